@@ -1705,7 +1705,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
                        }});
   }
-  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "horizon 13", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "horizon 17", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawWoods(), kArt, "woods")};
                      }});
   recipes.push_back(

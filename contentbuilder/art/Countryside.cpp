@@ -119,46 +119,53 @@ Shape DrawHills(std::string_view color) {
   return range;
 }
 
-// Behind the house, calm, so that its roof stands out: a few large groves, each of one soft green.
-Shape DrawWoods() {
-  constexpr unsigned groves = 9, together = 5, rows = 2;
-  constexpr float width = 190;
-  constexpr std::string_view crowns = "#7CCB5C";  // which lie under snow in winter, as meadows do
-  Shape woods;
-  for (unsigned i = 0; i < groves * together; ++i) {
-    const unsigned grove = i / together;
-    const auto row = float(i % rows);
-    const float high = 0.75f + 0.6f * Noise::Random(grove, 44),
-                aside = float(i % together) / (together - 1) - 0.5f,
-                wide = high * (2.8f + 1.1f * Noise::Random(i, 41)),
-                tall =
-                    high * (1 - 0.6f * std::abs(aside)) * (4.8f + 1.6f * row + 1.5f * Noise::Random(i, 42)),
-                x = width *
-                        ((float(grove) + 0.5f + 0.3f * (Noise::Random(grove, 43) - 0.5f)) / groves - 0.5f) +
-                    12 * aside,
-                light = grove % 2 ? 0.82f : 0.93f;
-    if (std::abs(x) > 86) continue;  // in a hill
-    const bool isFir = i % 10 == 3;
-    const Color color = *Color::Parse(isFir ? kHazyLeaf : crowns) * Color{light, light, light, 1};
-    Shape tree;
-    if (isFir) {
-      for (int tier = 0; tier < 4; ++tier) {
-        const float low = 0.27f * tall * float(tier), half = wide * (0.85f - 0.19f * float(tier));
-        tree.Of(color).Lathe({0, low, 0},
-                             std::array<Vector2, 3>{{{0.5f * half, 0}, {half, 0.1f}, {0, 0.46f * tall}}}, 16);
-      }
-      tree.Shade(0, 1.2f * tall, 0.75f);
-    } else {
-      AddFoliage(tree,
-                 {{{0, 0.45f * tall, 0}, {wide, 0.48f * tall, wide}},
-                  {{0.75f * wide, 0.36f * tall, 0.5f}, {0.75f * wide, 0.34f * tall, 0.75f * wide}},
-                  {{-0.35f * wide, 0.78f * tall, 0.3f}, {0.72f * wide, 0.33f * tall, 0.72f * wide}}},
-                 color, row > 0 ? 20 : 14, true, false);
-      for (Vertex& corner : tree.parts[0].corners)  // far away nothing is dark
-        corner.color = engine::Lerp(corner.color, color, 0.45f);
-    }
-    woods.Add(tree, {x, 0, -3.2f * row});
+namespace {
+
+struct Crown {
+  std::string_view leaf;
+  float x, z, wide, tall;
+};
+
+// Each kind of grove has an outline and leaves of its own.
+constexpr std::string_view kLime = "#7DB84C", kGreen = "#86AE50", kGolden = "#B2D05C", kPink = "#F9B3C8";
+const std::array<std::vector<Crown>, 4> kFarGroves = {
+    {{{kLime, 0, 0, 4, 10}, {kLime, 5.6f, 1, 3, 6.8f}, {kGreen, -5, 1.5f, 3.2f, 6}},
+     {{kGreen, 0, 0, 1.9f, 12}, {kGreen, 3.4f, 1, 1.6f, 9.4f}, {kPink, -3.6f, 1.6f, 2.9f, 5.8f}},
+     {{kGolden, 0.5f, 1, 3.4f, 8.4f}, {kLime, -4.8f, 0, 3.2f, 6.4f}},
+     {{kGreen, 0, 0, 4.4f, 9}, {kPink, 5.4f, 1.6f, 2.6f, 5.6f}, {kLime, -5.8f, 1, 3, 6.8f}}}};
+
+// Round clumps about a large one, in light from the left.
+Shape FarTree(const Crown& crown) {
+  constexpr Vector3 sun{0.62f, 0.62f, 0.48f};
+  const float wide = crown.wide, trunk = 0.16f * crown.tall, tall = crown.tall - trunk;
+  std::vector<Lump> lumps{{{0, trunk + 0.6f * tall, 0}, {0.74f * wide, 0.4f * tall, 0.74f * wide}}};
+  for (const auto& [aside, high, size] :
+       {Vector3{0.52f, 0.34f, 0.56f}, {-0.54f, 0.4f, 0.52f}, {0, 0.24f, 0.6f}})
+    lumps.push_back({{aside * wide, trunk + high * tall, 0.42f * wide * (1 - std::abs(aside))},
+                     {size * wide, 0.27f * tall, size * wide}});
+  Shape tree;
+  const Color leaf = *Color::Parse(crown.leaf);
+  AddFoliage(tree, lumps, leaf, 15, true, false);
+  for (Vertex& corner : tree.parts[0].corners) {
+    const float light = 1.02f + 0.24f * corner.normal.Dot(sun);
+    corner.color = engine::Lerp(corner.color, leaf, 0.35f) * Color{light, light, light, 1};
+    corner.normal = engine::Lerp(corner.normal, sun, 0.4f).Normalized();
   }
+  tree.Of("#8A6748").Lathe(
+      {}, std::array<Vector2, 2>{{{0.12f * wide, 0}, {0.08f * wide, trunk + 0.2f * tall}}}, 5);
+  return tree;
+}
+
+}  // namespace
+
+// Behind the house: a few large groves in the sun, softer than it, with the hills between them.
+Shape DrawWoods() {
+  constexpr unsigned groves = 9;
+  constexpr float apart = 19;
+  Shape woods;
+  for (unsigned i = 0; i < groves; ++i)
+    for (const Crown& crown : kFarGroves[i % kFarGroves.size()])
+      woods.Add(FarTree(crown), {apart * (float(i) - (groves - 1) / 2.f) + crown.x, 0, crown.z});
   DropBacks(woods);
   return woods;
 }
