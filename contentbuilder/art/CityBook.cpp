@@ -1585,15 +1585,7 @@ Prefab Street(const Lists& lists, const City& city) {
   Shape road;
   constexpr float edge = kStreetHalf + kPavement;
   Plate(road, {-300, street - edge, 300, street + edge}, 0.02f, "#E2DCCF");
-  Plate(road, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, "#B2AEB3");
-  for (int stripe = 0; stripe < 4; ++stripe) {  // of a crossing
-    const float z = street - kStreetHalf + 0.3f + float(stripe);
-    Plate(road, {0.2f, z, 3.2f, z + 0.6f}, 0.04f, "#FFF8EA");
-  }
-  for (int dash = -24; dash < 24; ++dash) {  // between its lanes
-    const float x = 3.6f * float(dash) + 0.8f;
-    if (dash != 0) Plate(road, {x, street - 1.2f, x + 1.8f, street - 1}, 0.04f, "#F3E4CC");
-  }
+  Plate(road, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, kStreetStone);
   TopFirst(road);
   scene.Add({.name = "Road", .shape = road, .castsShadow = false});
   scene.Add(Thing("kerbs_" + field, {})).castsShadow = false;
@@ -1692,7 +1684,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 120",
+                       .version = "street 121",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1718,7 +1710,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
        }});
   for (const auto& [name, color] : {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#FCD2A2"}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 22", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 23", .make = [=](const Made&) {
            const bool isSand = name == std::string_view("desert");
            return MadeFiles{
                WriteMesh(DrawMeadows(color, isSand ? DrawDunes(color) : Shape()), kArt, name),

@@ -213,6 +213,21 @@ Shape DrawTufts() {
   return grass;
 }
 
+// Large and worn, so that the street stays calm.
+void AddPavers(Shape& street, const Area& area) {
+  constexpr float length = 1.5f, joint = 0.05f;
+  constexpr int rows = 6;
+  const float wide = area.Depth() / rows;
+  for (int row = 0; row < rows; ++row)
+    for (unsigned i = 0; float(i) * length < area.Width(); ++i) {
+      const float x = area.left + length * (float(i) + 0.5f * float(row % 2)),
+                  z = area.back + wide * float(row),
+                  light = 1.02f + 0.08f * Noise::Random(i, unsigned(row) + 80);
+      Plate(street, {x + joint, z + joint, x + length, z + wide}, 0.034f,
+            *Color::Parse(kStreetStone) * Color{light, light, light, 1});
+    }
+}
+
 Shape DrawKerbs(std::string_view verges) {
   constexpr float left = kNear.left - 60, right = kNear.right + 60, wide = 0.24f, slab = 1.6f, joint = 0.05f,
                   across = kStreet + kStreetHalf, verge = across - kVerge, step = 2.4f;
@@ -232,8 +247,7 @@ Shape DrawKerbs(std::string_view verges) {
   for (float from : {kStreet - kStreetHalf - kPavement, across})
     for (float x = kNear.left; x < kNear.right; x += slab)
       Plate(street, {x, from, x + joint, from + kPavement}, 0.026f, "#C6BEB0");
-  for (float z = kStreet - kStreetHalf + 0.55f; z < verge - 0.5f; z += 0.97f)
-    Plate(street, {-9.4f, z, -6.6f, z + 0.5f}, 0.045f, "#F0EADD");
+  AddPavers(street, {kNear.left, kStreet - kStreetHalf + 0.3f, kNear.right, verge - 0.3f});
   return street;
 }
 

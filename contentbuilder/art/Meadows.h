@@ -21,7 +21,8 @@ Shape DrawParkWay();
 // Tufts, wherever there is neither a house nor a way.
 Shape DrawTufts();
 
-// What a street is made of besides its pavement: kerbs, slabs, a crossing, and grass along its other side.
+// What a street is made of besides its pavement: kerbs, warm stones, and grass along its other side.
+inline constexpr std::string_view kStreetStone = "#D2BDA2";
 inline constexpr float kVerge = 2.2f;
 Shape DrawKerbs(std::string_view verges);
 
