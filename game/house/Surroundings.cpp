@@ -183,8 +183,7 @@ void Surroundings::MakeRoom(float seconds) {
   for (Thing& thing : things_) {
     const Vector3 away = thing.bounds.Center() - kHouse;
     const float step = seconds / (kRisesIn + kFartherIn * std::hypot(away.x, away.z));
-    const bool isInBloom = thing.object->name == "verge" || thing.object->name == "Tufts";
-    const bool isSeen = !house.IsWithinWalls() && !(isInBloom && isDreary) &&
+    const bool isSeen = !house.IsWithinWalls() &&
                         ((isOutside && thing.isOutside) || (isInside && thing.isInside)) &&
                         !IsBetween(thing.bounds, eye) && !(isStage && IsBetween(thing.bounds, behind));
     const float height = std::clamp(thing.height + (isSeen ? step : -step), 0.0f, 1.0f);
