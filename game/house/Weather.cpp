@@ -13,7 +13,7 @@ namespace {
 constexpr Color kDawnSky{0.56f, 0.8f, 0.98f, 1}, kEveningSky{1, 0.78f, 0.68f, 1},
     kWinterSky{0.44f, 0.57f, 0.84f, 1};
 constexpr Vector3 kHouse{6, 0, 6};  // its middle, roughly
-constexpr float kOnStage = 0.65f;   // so much of the sun a cloud takes around a house that is celebrated
+constexpr float kOnStage = 0.4f;   // so much of the sun a cloud takes around a house that is celebrated
 
 auto PartsOf(Ambience& air) {
   auto& sun = *air.Get<DirectionalLight>();
@@ -37,8 +37,8 @@ const Weather::Light Weather::kDawn{.sun = {1, 0.81f, 0.5f, 1},
                       .sky = {0.44f, 0.56f, 0.9f, 1},
                       .ground = {0.5f, 0.5f, 0.74f, 1},
                       .haze = {0.78f, 0.52f, 0.68f, 1},
-                      .clear = 112,
-                      .hidden = 180,
+                      .clear = 126,
+                      .hidden = 172,
                       .cloud = 0.42f,
                       .warmth = 0.3f},
     Weather::kWinterEvening{.sun = {1, 0.82f, 0.62f, 1},
