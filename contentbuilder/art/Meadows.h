@@ -22,7 +22,7 @@ Shape DrawParkWay();
 Shape DrawTufts();
 
 // What a street is made of besides its pavement: kerbs, warm stones, and grass along its other side.
-inline constexpr std::string_view kStreetStone = "#D2BDA2";
+inline constexpr std::string_view kStreetStone = "#D2C1A0";
 inline constexpr float kVerge = 2.2f;
 Shape DrawKerbs(std::string_view verges);
 
