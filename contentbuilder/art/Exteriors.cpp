@@ -2221,15 +2221,14 @@ void HouseDrawing::DoorLamps() {
 void HouseDrawing::Care() {
   Shape& all = out_.care;
   const Lot lot(plan_);
-  unsigned number = 0;
+  unsigned number = 0, room = 0;
   for (const SeenWindow& window : seen_) {
     const Opening& o = window.opening;
     Shape lived, evening;
     const float half = o.width / 2, low = o.sill + 0.02f, high = o.sill + o.height - 0.02f;
-    const unsigned room = number + unsigned(window.at.x);
     const bool isUpstairs = window.at.y + o.sill >= storeyHeight;
     RoomBehind(lived, o, room, PaneHour::Day, 0.034f);
-    RoomBehind(evening, o, room, PaneHour::Evening, 0.042f);  // shines through dusty glass too
+    RoomBehind(evening, o, room++, PaneHour::Evening, 0.042f);  // shines through dusty glass too
     PoolOnWall(evening, {0, low + o.height / 2, 0.038f}, o.width / 2 + 1.1f, o.height / 2 + 1.1f);
     out_.lamplight.Add(evening, window.at, window.turn);
     if (!isUpstairs) {

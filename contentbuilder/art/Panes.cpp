@@ -33,10 +33,13 @@ struct Picture {
   bool hangs;
 };
 
-constexpr std::array<Picture, 3> kRooms = {
+constexpr std::array<Picture, 6> kRooms = {
     {{"#F0B070", {{{"sofa", 2, 46, 66}, {"picture", 14, 14, 26}}}, 76, 40, false},
      {"#E8A07A", {{{"pottedplant", 56, 42, 56}, {"armchair", 0, 46, 58}}}, 48, 26, true},
-     {"#E2B06A", {{{"cupboard", 36, 44, 62}, {"books", 54, 30, 24}}}, 24, 42, false}}};
+     {"#E2B06A", {{{"cupboard", 36, 44, 62}, {"books", 54, 30, 24}}}, 24, 42, false},
+     {"#D98C86", {{{"fireplace", 18, 38, 66}, {"cat", 66, 68, 28}}}, 86, 24, true},
+     {"#A9BC8C", {{{"rockingchair", 40, 44, 58}, {"picture", 58, 12, 26}}}, 22, 28, true},
+     {"#8FB4B8", {{{"television", 6, 44, 58}, {"pottedplant", 64, 46, 48}}}, 60, 22, true}}};
 
 std::string Drawn(const Picture& room, PaneHour hour) {
   std::string drawn = fmt::format(
@@ -57,13 +60,15 @@ std::string Drawn(const Picture& room, PaneHour hour) {
 
 // By day above, in the evening below.
 engine::Image DrawRooms() {
-  constexpr int width = 450, height = 330;
+  constexpr int width = 150 * int(kRooms.size()), height = 330;
   std::string rooms;
   for (const PaneHour hour : {PaneHour::Day, PaneHour::Evening})
     for (size_t i = 0; i < kRooms.size(); ++i)
       rooms += fmt::format(R"(<svg x="{}" y="{}" width="{}" height="{}">{}</svg>)", kWide * float(i),
                            hour == PaneHour::Day ? 0 : kHigh, kWide, kHigh, Drawn(kRooms[i], hour));
-  return DrawSvg(FillIn(ReadFile(PictureFile()), {{"rooms", rooms}}), width, height);
+  return DrawSvg(FillIn(ReadFile(PictureFile()),
+                        {{"width", std::to_string(int(kWide) * int(kRooms.size()))}, {"rooms", rooms}}),
+                 width, height);
 }
 
 engine::Image DrawPool() {
@@ -85,7 +90,7 @@ void AddPanes(Recipes& recipes) {
   for (const Picture& room : kRooms)
     for (const Furniture& piece : room.furniture) things.emplace_back(piece.thing);
   recipes.push_back({.name = "resources/art/rooms",
-                     .version = "rooms 5",
+                     .version = "rooms 6",
                      .sources = ThingSources(things),
                      .make = [](const Made&) {
                        const Json look{{"shader", "Unlit"}, {"_MainTex", "art/rooms_picture"}};
