@@ -1820,6 +1820,30 @@ void HouseDrawing::WornWalls() {
   }
 }
 
+// Half a pipe of old copper, with a green ring at its end.
+void AddTrough(Shape& all, const Vector3& from, const Vector3& to) {
+  constexpr float radius = 0.17f, wall = 0.045f, ring = 0.14f;
+  constexpr std::array<float, 6> sheen = {1, 1.16f, 0.84f, 0.84f, 1.16f, 1};
+  const Vector3 along = (to - from).Normalized(), out = Vector3::Up().Cross(along).Normalized(),
+                up = along.Cross(out);
+  auto Half = [&](const Vector3& start, const Vector3& end, float size, const Color& color) {
+    for (size_t i = 0; i < sheen.size(); ++i) {
+      auto Rim = [&](size_t at) {
+        const float angle = 3.1416f * float(at) / float(sheen.size());
+        return (out * std::cos(angle) - up * std::sin(angle)) * size;
+      };
+      const Vector3 a = Rim(i), b = Rim(i + 1);
+      all.Of(color * Color{sheen[i], sheen[i], sheen[i], 1});
+      FaceToward(all, {start + a, start + b, end + b, end + a}, a + b);
+      FaceToward(all, {end + a, end + b, end + b * 0.8f, end + a * 0.8f}, along);
+    }
+  };
+  const Color copper = *Color::Parse("#EFA477"), edge = *Color::Parse("#8FCDB4");
+  Half(from, to, radius, copper);
+  Half(to - along * ring, to, radius + wall, edge);
+  all.Of("#6B4A3A").Beam(from, to, 2 * radius - wall, 0.03f);  // years of leaves lie in it
+}
+
 // Below the eaves of the main roof, with a pipe down the corner by the street.
 void HouseDrawing::Gutters(Shape& all, bool isOld) const {
   if (!main_) return;
@@ -1834,9 +1858,8 @@ void HouseDrawing::Gutters(Shape& all, bool isOld) const {
     return middle + (r.alongX ? Vector3{along, -down, across} : Vector3{across, -down, along});
   };
   for (float side : {-1.f, 1.f}) {
-    all.Of(isOld ? "#93A9B4" : "#F7F3EA");
     if (!isOld) {
-      all.Beam(At(-length, side * out, 0), At(length, side * out, 0), 2 * thick, 0.17f);
+      all.Of("#F7F3EA").Beam(At(-length, side * out, 0), At(length, side * out, 0), 2 * thick, 0.17f);
       continue;
     }
     constexpr int pieces = 8;
@@ -1845,9 +1868,12 @@ void HouseDrawing::Gutters(Shape& all, bool isOld) const {
       const float share = float(piece) / pieces, sag = std::sin(3.1416f * share);
       return At(engine::Lerp(-length, broken, share), side * (out + 0.05f * sag), 0.26f * sag);
     };
-    for (int i = 0; i < pieces; ++i) all.Beam(Sagging(i), Sagging(i + 1), 2 * thick, 0.15f);
-    all.Beam(At(broken + 0.1f, side * out, 0.05f), At(length - 0.1f, side * (out + 0.1f), falls), 2 * thick,
-             0.15f);
+    for (int i = 0; i < pieces; ++i) AddTrough(all, Sagging(i), Sagging(i + 1));
+    const Vector3 hook = At(broken + 0.1f, side * out, 0.05f),
+                  end = At(length - 0.1f, side * (out + 0.1f), falls);
+    AddTrough(all, hook, end);
+    for (unsigned i = 0; i < 3; ++i)
+      all.Add(Weeds(i, 0.55f), engine::Lerp(Sagging(pieces), Sagging(pieces / 2), 0.3f * float(i)));
   }
   const Vector3 top = At(length - 0.35f, out, 0.1f),
                 wall{area_.right + 0.16f, high - 0.75f, area_.front + 0.02f},
