@@ -10,6 +10,7 @@
 #include <vector>
 
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Meadows.h"
 
 namespace content {
 namespace {
@@ -33,6 +34,21 @@ struct Slope {
   float width = 0;
 
   const Vector3& After(size_t corner) const { return outline[(corner + 1) % outline.size()]; }
+
+  // Seen from above.
+  bool Covers(const Vector3& at) const {
+    bool isInside = false;
+    for (size_t i = 0; i < outline.size(); ++i) {
+      const Vector3 &from = outline[i], &to = After(i);
+      if ((from.z > at.z) != (to.z > at.z) &&
+          at.x < from.x + (to.x - from.x) * (at.z - from.z) / (to.z - from.z))
+        isInside = !isInside;
+    }
+    return isInside;
+  }
+  Vector3 At(float x, float z) const {
+    return {x, middle.y - (up.x * (x - middle.x) + up.z * (z - middle.z)) / up.y, z};
+  }
 };
 
 // Goes around what is left of the triangles' sides once those that two of them share are gone.
@@ -161,6 +177,10 @@ class Pillows {
 
   void Draw(Shape& snow) const {
     for (const Slope& slope : slopes_) Draw(snow, slope);
+    if (!depth_.isNear) return;
+    constexpr float wide = 3, front = 0.3f;
+    for (const Slope& slope : slopes_)
+      if (slope.width > wide && slope.up.z > front) AddPaws(snow, slope);
   }
 
  private:
@@ -187,14 +207,7 @@ class Pillows {
   bool IsBuried(const Vector3& at) const {
     constexpr float deep = 0.05f;
     return std::ranges::any_of(slopes_, [&](const Slope& slope) {
-      bool isInside = false;
-      for (size_t i = 0; i < slope.outline.size(); ++i) {
-        const Vector3 &from = slope.outline[i], &to = slope.After(i);
-        if ((from.z > at.z) != (to.z > at.z) &&
-            at.x < from.x + (to.x - from.x) * (at.z - from.z) / (to.z - from.z))
-          isInside = !isInside;
-      }
-      return isInside && (at - slope.middle).Dot(slope.up) < -deep;
+      return slope.Covers(at) && (at - slope.middle).Dot(slope.up) < -deep;
     });
   }
 
@@ -277,6 +290,48 @@ class Pillows {
             color};
   }
 
+  // As the wind has left it. It stays flat, so that nothing that stands there sinks in.
+  Vertex Drifted(Vertex snow) const {
+    if (!depth_.isNear) return snow;
+    constexpr float fine = 1.5f, step = 0.5f, high = 1.1f;
+    constexpr Color dent{0.72f, 0.81f, 0.97f, 1};
+    const Vector3 at = snow.position * fine;
+    const float drift = Drift(at);
+    snow.normal = (snow.normal + Vector3{Drift(at + Vector3{step, 0, 0}) - drift, 0,
+                                         Drift(at + Vector3{0, 0, step}) - drift} *
+                                     (-high / step))
+                      .Normalized();
+    snow.color = snow.color * engine::Lerp(dent, Color::White(), Smooth(0.35f, 0.85f, drift));
+    return snow;
+  }
+
+  // A cat walks along the eaves.
+  void AddPaws(Shape& snow, const Slope& slope) const {
+    constexpr float step = 0.85f, aside = 0.2f, pad = 0.15f, toe = 0.075f, inside = 1.15f, margin = 0.7f,
+                    tall = 1.6f;  // seen from the street they are low
+    Bounds extent{slope.middle, slope.middle};
+    for (const Vector3& corner : slope.outline) extent.Include(corner);
+    snow.Of("#8FAEDD");
+    for (int i = 0; float(i) * step < extent.Size().x; ++i) {
+      const float x = extent.max.x - step * float(i), z = extent.max.z - inside + (i % 2 ? aside : -aside);
+      const Vector3 at = slope.At(x, z);
+      if (!slope.Covers(at + Vector3{margin, 0, 0}) || !slope.Covers(at - Vector3{margin, 0, 0}) ||
+          IsBuried(at))
+        continue;
+      for (const auto& [ahead, across, radius] :
+           {Vector3{0, 0, pad}, {0.2f, -0.16f, toe}, {0.28f, 0, toe}, {0.2f, 0.16f, toe}}) {
+        std::vector<Vector3> rim;
+        for (int corner = 0; corner < 7; ++corner) {
+          const float angle = 0.8976f * float(corner);
+          rim.push_back(
+              slope.At(x - ahead + radius * std::cos(angle), z + tall * (across + radius * std::sin(angle))) +
+              Vector3{0, depth_.thick + 0.05f, 0});
+        }
+        FaceToward(snow, rim, slope.up);
+      }
+    }
+  }
+
   void Draw(Shape& snow, const Slope& slope) const {
     const std::vector<Point> around = Around(slope);
     const float thick = depth_.thick;
@@ -319,9 +374,24 @@ class Pillows {
     top.normal = engine::Lerp(top.normal, Softened(slope.up), plump).Normalized();
     top.color = engine::Lerp(top.color, side, plump);
     std::vector<Vertex>& faces = snow.parts[0].corners;
+    const int drifts = depth_.isNear && plump > 0 ? 4 : 1;
+    auto Within = [&](size_t i, int drift) {
+      const Vertex& end = edge[i % edge.size()];
+      const float share = float(drift) / float(drifts);
+      if (drift == drifts) return end;
+      return Drifted({engine::Lerp(top.position, end.position, share),
+                      engine::Lerp(top.normal, end.normal, share),
+                      {},
+                      engine::Lerp(top.color, end.color, share)});
+    };
     for (size_t i = 0; i < around.size(); ++i) {
       const Point &here = around[i], &next = around[(i + 1) % around.size()];
-      faces.insert(faces.end(), {top, edge[i], edge[(i + 1) % edge.size()]});
+      for (int drift = 1; drift <= drifts; ++drift) {
+        const Vertex a = Within(i, drift - 1), b = Within(i, drift), c = Within(i + 1, drift),
+                     d = Within(i + 1, drift - 1);
+        faces.insert(faces.end(), {a, b, c});
+        if (drift > 1) faces.insert(faces.end(), {a, c, d});
+      }
       for (size_t ring = 1; ring < lip.size() && here.isFree; ++ring) {
         auto At = [&](const Point& point, const Ring& on) {
           return Corner(point, on.out, on.high, on.color);
