@@ -1411,9 +1411,13 @@ Shape DrawVerge() {
     FaceToward(ground.Of(leaves[i % leaves.size()]), {at - along, at + aside, at + along, at - aside},
                Vector3::Up());
   }
-  for (unsigned i = 0; i < 6; ++i)
-    ground.Add(Flowers(40 + i, 3 + 1.5f * Noise::Random(i, 75), 0.7f),
-               {-28 + 9.5f * float(i) + 1.5f * Noise::Random(i, 76), 0.05f, grass});
+  for (unsigned i = 0; i < 6; ++i) {
+    const float wide = 3.6f + 1.5f * Noise::Random(i, 75);
+    const Vector3 at{-28 + 9.5f * float(i) + 1.5f * Noise::Random(i, 76), 0.05f, grass};
+    ground.Add(Flowers(40 + i, wide, 0.7f), at);
+    for (float side : {-1.f, 1.f})
+      ground.Add(Bush(i, 0.8f + 0.12f * side), at + Vector3{side * (0.5f * wide + 0.75f), 0, 0});
+  }
   for (unsigned seed = 4; float x : {-6.f, 12.f, 29.f}) AddDaisies(ground, {x, 1.5f, x + 10, 10}, ++seed);
   return ground;
 }
@@ -1710,7 +1714,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
        }});
   for (const auto& [name, color] : {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#FCD2A2"}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 25", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 26", .make = [=](const Made&) {
            const bool isSand = name == std::string_view("desert");
            return MadeFiles{
                WriteMesh(DrawMeadows(color, isSand ? DrawDunes(color) : Shape()), kArt, name),
@@ -1724,7 +1728,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
       {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 5", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSnowDrifts(), kArt, "snow_drifts")};
        }});
-  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 10", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 11", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(

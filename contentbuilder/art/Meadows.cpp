@@ -107,11 +107,13 @@ Shape Fields(const Color& color) {
 }
 
 Shape DrawMeadows(std::string_view color, const Shape& relief) {
+  constexpr Color sunny{1.2f, 1.13f, 0.9f, 1};  // between the groves behind the house
   Shape ground = Fields(*Color::Parse(color));
   ground.Add(relief);
   for (Vertex& corner : ground.parts[0].corners) {
-    const float light = LightAround(corner.position) * LightInPark(corner.position);
-    corner.color = MeadowAt(corner.color, corner.position) * Color{light, light, light, 1};
+    const float light = LightInPark(corner.position);
+    corner.color = MeadowAt(corner.color, corner.position) * Color{light, light, light, 1} *
+                   engine::Lerp(sunny, Color::White(), Smooth(-24, -12, corner.position.z));
   }
   return ground;
 }
