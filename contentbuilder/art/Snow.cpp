@@ -27,6 +27,21 @@ Place PlaceOf(const Vector3& at) {
   return {int(std::lround(at.x * fine)), int(std::lround(at.y * fine)), int(std::lround(at.z * fine))};
 }
 
+// What lies between two lines across an axis.
+std::vector<Vector3> Between(std::vector<Vector3> outline, float Vector3::*axis, float low, float high) {
+  for (const auto& [line, side] : {std::pair{low, 1.f}, {high, -1.f}}) {
+    std::vector<Vector3> kept;
+    for (size_t i = 0; i < outline.size(); ++i) {
+      const Vector3 &here = outline[i], &next = outline[(i + 1) % outline.size()];
+      const float in = side * (here.*axis - line), then = side * (next.*axis - line);
+      if (in >= 0) kept.push_back(here);
+      if ((in >= 0) != (then >= 0)) kept.push_back(engine::Lerp(here, next, in / (in - then)));
+    }
+    outline = std::move(kept);
+  }
+  return outline;
+}
+
 // One even side of a roof.
 struct Slope {
   std::vector<Vector3> outline;
@@ -291,18 +306,39 @@ class Pillows {
   }
 
   // As the wind has left it. It stays flat, so that nothing that stands there sinks in.
-  Vertex Drifted(Vertex snow) const {
-    if (!depth_.isNear) return snow;
-    constexpr float fine = 1.5f, step = 0.5f, high = 1.1f;
-    constexpr Color dent{0.72f, 0.81f, 0.97f, 1};
+  static Vertex Drifted(Vertex snow) {
+    constexpr float fine = 1.5f, step = 0.5f, high = 0.8f;
+    constexpr Color dent{0.76f, 0.85f, 0.98f, 1};
     const Vector3 at = snow.position * fine;
     const float drift = Drift(at);
     snow.normal = (snow.normal + Vector3{Drift(at + Vector3{step, 0, 0}) - drift, 0,
                                          Drift(at + Vector3{0, 0, step}) - drift} *
                                      (-high / step))
                       .Normalized();
-    snow.color = snow.color * engine::Lerp(dent, Color::White(), Smooth(0.35f, 0.85f, drift));
+    snow.color = snow.color * engine::Lerp(dent, Color::White(), Smooth(0.22f, 0.55f, drift));
     return snow;
+  }
+
+  // In pieces small enough to show these waves.
+  void AddDrifts(std::vector<Vertex>& faces, const std::vector<Vertex>& edge, const Vertex& top) const {
+    constexpr float size = 1.1f;
+    std::vector<Vector3> outline;
+    Bounds extent{top.position, top.position};
+    for (const Vertex& corner : edge) {
+      outline.push_back(corner.position);
+      extent.Include(corner.position);
+    }
+    auto At = [&](const Vector3& at) { return Drifted({at, top.normal, {}, top.color}); };
+    for (float x = extent.min.x; x < extent.max.x; x += size) {
+      const std::vector<Vector3> strip = Between(outline, &Vector3::x, x, x + size);
+      for (float z = extent.min.z; z < extent.max.z; z += size) {
+        const std::vector<Vector3> piece = Between(strip, &Vector3::z, z, z + size);
+        Vector3 middle;
+        for (const Vector3& corner : piece) middle += corner / float(piece.size());
+        for (size_t i = 0; i < piece.size(); ++i)
+          faces.insert(faces.end(), {At(middle), At(piece[i]), At(piece[(i + 1) % piece.size()])});
+      }
+    }
   }
 
   // A cat walks along the eaves.
@@ -374,27 +410,15 @@ class Pillows {
     top.normal = engine::Lerp(top.normal, Softened(slope.up), plump).Normalized();
     top.color = engine::Lerp(top.color, side, plump);
     std::vector<Vertex>& faces = snow.parts[0].corners;
-    const int drifts = depth_.isNear && plump > 0 ? 4 : 1;
-    auto Within = [&](size_t i, int drift) {
-      const Vertex& end = edge[i % edge.size()];
-      const float share = float(drift) / float(drifts);
-      if (drift == drifts) return end;
-      return Drifted({engine::Lerp(top.position, end.position, share),
-                      engine::Lerp(top.normal, end.normal, share),
-                      {},
-                      engine::Lerp(top.color, end.color, share)});
-    };
+    const bool isWindy = depth_.isNear && slope.width > 3;
+    if (isWindy) AddDrifts(faces, edge, top);
     for (size_t i = 0; i < around.size(); ++i) {
       const Point &here = around[i], &next = around[(i + 1) % around.size()];
-      for (int drift = 1; drift <= drifts; ++drift) {
-        const Vertex a = Within(i, drift - 1), b = Within(i, drift), c = Within(i + 1, drift),
-                     d = Within(i + 1, drift - 1);
-        faces.insert(faces.end(), {a, b, c});
-        if (drift > 1) faces.insert(faces.end(), {a, c, d});
-      }
+      if (!isWindy) faces.insert(faces.end(), {top, edge[i], edge[(i + 1) % edge.size()]});
       for (size_t ring = 1; ring < lip.size() && here.isFree; ++ring) {
         auto At = [&](const Point& point, const Ring& on) {
-          return Corner(point, on.out, on.high, on.color);
+          const Vertex corner = Corner(point, on.out, on.high, on.color);
+          return isWindy && on.high == 1 ? Drifted(corner) : corner;
         };
         const Vertex a = At(here, lip[ring - 1]), b = At(here, lip[ring]), c = At(next, lip[ring]),
                      d = At(next, lip[ring - 1]);
