@@ -14,6 +14,8 @@
 namespace content::worldmap {
 namespace {
 
+constexpr float kTurn = 22;  // of all buildings, so that one sees their depth
+
 void AddLandmark(Shape& all, const City& city, const Relief& relief) {
   constexpr float widest = 20.5f, highest = 17.5f, light = 1.2f;  // they are what one looks for
   Shape sight = city.landmarks.empty() ? DrawSight(city.key) : DrawLandmark(city.landmarks[0]);
@@ -26,7 +28,7 @@ void AddLandmark(Shape& all, const City& city, const Relief& relief) {
       corner.color = corner.color * Color{own, own, own, 1};
     }
   const Vector3 size = sight.Extent().Size();
-  all.Add(sight, relief.FootAt(OnPaper(city)), 0,
+  all.Add(sight, relief.FootAt(OnPaper(city)), kTurn,
           std::min(widest / std::max(size.x, size.z * 1.2f), highest / size.y));
 }
 
@@ -76,12 +78,13 @@ Shape Models(const Layout& layout, const std::vector<const City*>& cities, const
   Shape all;
   for (const City* city : cities) AddLandmark(all, *city, relief);
   auto House = [&](const Spot& spot, Vector2 at, float size) {
-    all.Add(Dwelling(*spot.nearest, LandNamed(spot.nearest->land).style, spot.seed), relief.FootAt(at), 0,
+    all.Add(Dwelling(*spot.nearest, LandNamed(spot.nearest->land).style, spot.seed), relief.FootAt(at), kTurn,
             size);
   };
   for (const Spot& home : layout.homes) House(home, home.at, 0.5f);
   for (const Spot& hamlet : layout.hamlets) House(hamlet, hamlet.at, 0.46f);
-  for (const Spot& farm : layout.farms) all.Add(Barn(), relief.FootAt(farm.at - Vector2{8, 26}), 0, 0.42f);
+  for (const Spot& farm : layout.farms)
+    all.Add(Barn(), relief.FootAt(farm.at - Vector2{8, 26}), kTurn, 0.42f);
   for (const Spot& peak : layout.peaks) all.Add(Peak(peak), relief.FootAt(peak.at));
   for (const Spot& rocks : layout.rocks) all.Add(Rocks(rocks), relief.FootAt(rocks.at));
   for (const Spot& hills : layout.hills) all.Add(Hills(hills), relief.FootAt(hills.at));
