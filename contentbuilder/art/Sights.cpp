@@ -262,19 +262,21 @@ Shape DragonHead() {
     Vector2 at;
     float half;
   };
-  constexpr std::array<Rib, 8> ribs = {{{{-0.7f, 0}, 0.12f},
-                                        {{-0.1f, 0.02f}, 0.17f},
-                                        {{0.22f, 0.26f}, 0.16f},
-                                        {{0.3f, 0.62f}, 0.12f},
-                                        {{0.42f, 0.9f}, 0.15f},
-                                        {{
-                                             0.64f,
-                                             1,
-                                         },
-                                         0.17f},
-                                        {{0.86f, 0.94f}, 0.1f},
-                                        {{1.06f, 0.92f}, 0.06f}}};
-  constexpr float thick = 0.13f;
+  // Its neck rises in one bow, and its nose curls up.
+  constexpr std::array<Rib, 13> ribs = {{{{-0.7f, 0}, 0.13f},
+                                         {{-0.2f, 0}, 0.17f},
+                                         {{0.12f, 0.12f}, 0.17f},
+                                         {{0.3f, 0.36f}, 0.14f},
+                                         {{0.33f, 0.64f}, 0.11f},
+                                         {{0.32f, 0.92f}, 0.1f},
+                                         {{0.38f, 1.16f}, 0.12f},
+                                         {{0.54f, 1.3f}, 0.15f},
+                                         {{0.74f, 1.28f}, 0.13f},
+                                         {{0.92f, 1.2f}, 0.09f},
+                                         {{1.08f, 1.2f}, 0.07f},
+                                         {{1.18f, 1.3f}, 0.05f},
+                                         {{1.16f, 1.42f}, 0.02f}}};
+  constexpr float thick = 0.1f;
   auto At = [&](size_t rib, float side, float z) {
     const Vector2 along = ribs[std::min(rib + 1, ribs.size() - 1)].at - ribs[rib > 0 ? rib - 1 : 0].at,
                   edge = ribs[rib].at + Vector2{-along.y, along.x} * (side * ribs[rib].half / along.Length());
@@ -289,13 +291,10 @@ Shape DragonHead() {
       const Vector3 a = At(i, side, -thick), b = At(i + 1, side, -thick);
       FaceToward(head, {a, b, At(i + 1, side, thick), At(i, side, thick)}, a - At(i, -side, -thick));
     }
-  head.Beam({0.62f, 0.8f, 0}, {0.98f, 0.62f, 0}, 0.2f, 0.1f);  // its open mouth
-  head.Of("#E0503F").Beam({0.66f, 0.86f, 0}, {1.02f, 0.76f, 0}, 0.1f, 0.05f);
-  head.Of(kGold).Ball({0.62f, 1.04f, 0}, {0.08f, 0.08f, thick + 0.04f}, 7);
-  for (const auto& [from, to] : {std::pair{Vector3{0.44f, 1, 0}, Vector3{0.08f, 1.26f, 0}},
-                                 {{0.28f, 0.74f, 0}, {-0.06f, 0.92f, 0}},
-                                 {{0.14f, 0.42f, 0}, {-0.18f, 0.58f, 0}}})
-    head.Beam(from, to, 0.18f, 0.13f);  // its mane
+  head.Beam({0.6f, 1.14f, 0}, {0.94f, 0.96f, 0}, 0.16f, 0.08f);  // its open mouth
+  head.Of("#E0503F").Beam({0.66f, 1.14f, 0}, {1.02f, 1.06f, 0}, 0.1f, 0.05f);
+  head.Of(kGold).Ball({0.6f, 1.33f, 0}, {0.06f, 0.06f, thick + 0.03f}, 7);
+  head.Beam({0.46f, 1.36f, 0}, {0.14f, 1.56f, 0}, 0.1f, 0.08f);  // its horn
   return head;
 }
 
