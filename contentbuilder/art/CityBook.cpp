@@ -423,6 +423,7 @@ OtherSeasons SeasonsOf(const City& city, std::string_view thing) {
   OtherSeasons others;
   if (thing.starts_with("planter_"))
     others = {city.snow ? std::string(thing) : "planter_poinsettia", "holiday_pumpkin"};
+  if (thing == "story_3") others = {"story_7", "cafe_2"};  // from a picnic to presents, or to a fire
   if (const auto winter = inSnow.find(thing); city.snow && winter != inSnow.end())
     others.winter = winter->second;
   return others;
@@ -433,7 +434,7 @@ OtherSeasons SeasonsOf(const City& city, std::string_view thing) {
 Prefab InSeason(const City& city, Prefab thing) {
   const auto& [winter, halloween] = SeasonsOf(city, thing.name);
   if (winter.empty() && halloween.empty()) return thing;
-  Prefab place{.name = thing.name, .at = thing.at, .turn = thing.turn};
+  Prefab place{.name = thing.name, .at = thing.at, .turn = thing.turn, .scale = thing.scale};
   for (const auto& [season, name] :
        {std::pair{city.snow ? "Snow" : "Christmas", winter}, {"Halloween", halloween}}) {
     if (name.empty()) continue;
@@ -441,7 +442,7 @@ Prefab InSeason(const City& city, Prefab thing) {
     other.name = season, other.active = false;
     if (name == "holiday_pumpkin") other.materials = {std::string(kPlain), "art/glow", "art/lamplight"};
   }
-  thing.name = "Summer", thing.at = {}, thing.turn = 0;
+  thing.name = "Summer", thing.at = {}, thing.turn = 0, thing.scale = Vector3::One();
   place.Add(std::move(thing));
   return place;
 }
@@ -1154,7 +1155,8 @@ void AddSurroundings(Prefab& scenery, Prefab& summer, const City& city) {
       if (number % 5 == 3) {
         const int story = number / 5 % kStoryCount;
         (IsForSummer(story) ? summer : scenery)
-            .Add(Thing(fmt::format("story_{}", story), {x, 0.05f, z > 0 ? z - 2.6f : z * 0.94f}, 0, 1.15f));
+            .Add(InSeason(city, Thing(fmt::format("story_{}", story),
+                                      {x, 0.05f, z > 0 ? z - 2.6f : z * 0.94f}, 0, 1.15f)));
       } else if (number / 2 % 2) {
         scenery.Add(Thing(fmt::format("tree_{}_{}", land.trees[number % 3 ? 0 : 1], int(x + 80) % 2),
                           {x, 0, z}, x * 13, 0.8f));
@@ -1769,7 +1771,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 137", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 138", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
@@ -1781,7 +1783,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 251",
+         .version = "city 252",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -642,24 +642,49 @@ Shape OpenStage(Seen seen) {
   return s;
 }
 
-Shape Picnic(Seen seen) {
+// A family on a cloth, who all look at whoever sees the town.
+Shape FamilyOnCloth(Seen seen) {
   Shape s;
   for (int i = 0; i < 16; ++i) {
     const float x = -1.6f + 0.8f * float(i % 4), z = -1.6f + 0.8f * float(i / 4);
     s.Of((i + i / 4) % 2 ? "#FF6F5E" : "#FFFDF6").Box({x, 0.02f, z}, {x + 0.8f, 0.07f, z + 0.8f});
   }
-  s.Of("#C98B52").SoftBox({-0.4f, 0.07f, -0.3f}, {0.4f, 0.5f, 0.3f}, 0.06f);
-  s.Of("#D99F62").Beam({-0.4f, 0.5f, 0}, {0, 0.86f, 0}, 0.07f, 0.07f);
-  s.Beam({0, 0.86f, 0}, {0.4f, 0.5f, 0}, 0.07f, 0.07f);
-  s.Of("#6BBF4F").Ball({0.9f, 0.24f, 0.6f}, {0.4f, 0.2f, 0.2f}, 8);
-  // Around the basket, so that all of them look at whoever sees the town.
   AddPerson(s, seen, Who::Neighbour, {-1.25f, 0.07f, 0.5f}, 80,
             {.right = Vector3{0.28f, 0.62f, 0.42f}, .tilt = 8, .sits = true});
   AddPerson(s, seen, Who::Mover, {-0.5f, 0.07f, -1.3f}, 35,
             {.left = Vector3{-0.44f, 0.2f, -0.2f}, .lean = -8, .sits = true});
   AddPerson(s, seen, Who::Toddler, {0.9f, 0.07f, -1}, 0,
             {.right = Vector3{0.36f, 0.74f, 0.2f}, .sits = true});
+  return s;
+}
+
+Shape Picnic(Seen seen) {
+  Shape s = FamilyOnCloth(seen);
+  s.Of("#C98B52").SoftBox({-0.4f, 0.07f, -0.3f}, {0.4f, 0.5f, 0.3f}, 0.06f);
+  s.Of("#D99F62").Beam({-0.4f, 0.5f, 0}, {0, 0.86f, 0}, 0.07f, 0.07f);
+  s.Beam({0, 0.86f, 0}, {0.4f, 0.5f, 0}, 0.07f, 0.07f);
+  s.Of("#6BBF4F").Ball({0.9f, 0.24f, 0.6f}, {0.4f, 0.2f, 0.2f}, 8);
   AddParasol(s, {-1.7f, 0, -1.7f}, 3.1f, 1.6f, "#1FB0A2");
+  return s;
+}
+
+// Where Christmas is warm, its presents are opened outside.
+Shape ChristmasPicnic(Seen seen) {
+  Shape s = FamilyOnCloth(seen);
+  constexpr Vector3 fir{-1.8f, 0, -1.7f};
+  s.Add(Tree("pine", 3, 6), fir, 0, 0.55f);
+  constexpr std::array balls = {"#E9453C", "#FFCB3D", "#2E9FF0"};
+  for (int i = 0; i < 12; ++i) {
+    const float up = float(i) / 12, angle = 2.4f * float(i), away = 0.95f * (1 - up);
+    s.Of(balls[size_t(i) % balls.size()])
+        .Ball(fir + Vector3{away * std::cos(angle), 1 + 2.2f * up, away * std::sin(angle)},
+              {0.13f, 0.13f, 0.13f}, 5);
+  }
+  for (const auto& [x, z, size, paper, ribbon] :
+       {std::tuple{0.f, 0.f, 0.42f, "#1FB0A2", "#FFFDF6"}, {0.95f, 0.7f, 0.32f, "#FFCB3D", "#E9453C"}}) {
+    s.Of(paper).SoftBox({x - size, 0.07f, z - size}, {x + size, 0.07f + 1.5f * size, z + size}, 0.04f);
+    s.Of(ribbon).Box({x - 0.07f, 0.07f, z - size - 0.02f}, {x + 0.07f, 0.1f + 1.5f * size, z + size + 0.02f});
+  }
   return s;
 }
 
@@ -727,8 +752,8 @@ Shape SnowFight(Seen seen) {
   return s.Moved({-1.4f, 0, 0});
 }
 
-constexpr std::array<Shape (*)(Seen), 7> kStories = {LemonadeStand, MovingDay, IceCreamCart, Picnic,
-                                                     CatInTree,     Painter,   SnowFight};
+constexpr std::array<Shape (*)(Seen), 8> kStories = {LemonadeStand, MovingDay, IceCreamCart, Picnic,
+                                                     CatInTree,     Painter,   SnowFight,    ChristmasPicnic};
 
 // ---- On roofs, where their ridge is
 
