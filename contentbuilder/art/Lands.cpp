@@ -212,7 +212,7 @@ Color AsGrass(Color color) {
 
 void PaintTones(Shape& ground) {
   static const Noise wide(51), fine(52);
-  constexpr Color quiet{0.86f, 0.93f, 0.82f, 1}, quietSand{1, 0.96f, 0.92f, 1}, sunny{1.05f, 1.03f, 0.95f, 1},
+  constexpr Color quiet{0.84f, 1, 0.62f, 1}, quietSand{1, 0.96f, 0.92f, 1}, sunny{1.05f, 1.03f, 0.95f, 1},
       cool{0.9f, 0.92f, 0.91f, 1};
   constexpr float square = 21, edge = 12;
   for (Part& part : ground.parts) {
