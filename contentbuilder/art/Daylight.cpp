@@ -29,15 +29,15 @@ constexpr Hour kMorning{40, 72, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6"
     kWhiteNight{30, 66, "#FFD29C", 2.45f, "#74A0EA", "#9098D0", "#EBC9DE", 165, 450, 0.38f, 0.3f, true},
     kCityLights{34, 70, "#FFCA80", 2.45f, "#5884DA", "#7074BC", "#B4AEEC", 160, 450, 0.5f, 0.5f, true},
     kLanterns{34, 70, "#FFC070", 2.45f, "#5888D6", "#7478A8", "#C4A6E0", 160, 450, 0.5f, 0.55f, true},
-    kGaslight{36, 70, "#FFCA74", 2.3f, "#4C7CC8", "#4C70B4", "#9CB4EC", 165, 450, 0.54f, 0.7f, true};
+    kGaslight{36, 70, "#FFCA74", 2.3f, "#4C7CC8", "#4C70B4", "#9CB4EC", 165, 450, 0.46f, 0.7f, true};
 
 constexpr float kVeiled = 0.3f, kPale = 0.07f;
 
 constexpr Hour kFrost{36, 72, "#FFE6BE", 1.75f, "#93B3DD", "#A9B2D2", "#DCEAF8", 155, 400, kVeiled, kPale},
     kRosyFrost{33, 72, "#FFDCC0", 2.05f, "#98B2E4", "#AEACD0", "#EBDEEA", 165, 410, kVeiled, kPale},
     kBlueEvening{38, 72, "#FFDDBA", 1.8f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400, kVeiled, kPale},
-    kHalloween{30, 72, "#FFA84A", 1.35f, "#4A50C4", "#4C4C9C", "#5858B8", 150, 480, 0.75f, 0.7f, true},
-    kChristmas{36, 72, "#FFCE7C", 1.85f, "#5A90D8", "#5684C0", "#A8C8F4", 160, 450, 0.74f, 0.7f, true};
+    kHalloween{30, 72, "#FFA84A", 1.5f, "#667CDC", "#6468BC", "#B080BC", 150, 480, 0.6f, 0.7f, true},
+    kChristmas{36, 72, "#FFCE7C", 1.9f, "#6C9AE0", "#6C8CCC", "#E4D4EC", 170, 470, 0.6f, 0.7f, true};
 
 using Hours = std::map<std::string_view, Hour>;
 
