@@ -1242,6 +1242,25 @@ void AddDune(Shape& ground, const Vector3& at, float length, float turn, const C
   ground.Add(dune, at, turn);
 }
 
+// In the desert only gardens are watered.
+void AddOases(Shape& ground, const City& city) {
+  constexpr float round = 2.6f, height = 0.034f, stripe = 2.3f, half = 13, back = 10.4f, front = 10.2f;
+  constexpr std::string_view lawn = "#A6CE68", mown = "#9AC45E";
+  for (int i = 0; i < int(city.houses.size()); ++i) {
+    const LotPlace at = PlaceOfLot(i);
+    const Area garden{at.x - half, at.z - (at.turned ? front : back), at.x + half,
+                      at.z + (at.turned ? back : front)};
+    Plate(ground, {garden.left + round, garden.back, garden.right - round, garden.front}, height, lawn);
+    for (const float x : {garden.left, garden.right - round})
+      Plate(ground, {x, garden.back + round, x + round, garden.front - round}, height, lawn);
+    for (const float x : {garden.left + round, garden.right - round})
+      for (const float z : {garden.back + round, garden.front - round})
+        ground.Of(lawn).Lathe({x, height, z}, std::array<Vector2, 2>{{{round, 0}, {0, 0}}}, 20);
+    for (float x = garden.left + round; x < garden.right - round; x += 2 * stripe)
+      Plate(ground, {x, garden.back, x + stripe, garden.front}, height + 0.0005f, mown);
+  }
+}
+
 // Lawns around the houses, darker where they meet the walls.
 void AddLawns(Shape& ground, const Lists& lists, const City& city) {
   const Land& land = LandNamed(city.land);
@@ -1315,6 +1334,7 @@ Prefab CityMap(const Lists& lists, const City& city) {
   Shape ground;
   AddLawns(ground, lists, city);
   PaintTones(ground);
+  if (land.style == "adobe") AddOases(ground, city);
   ground.Add(DrawLand(land, unsigned(city.index)));
   scenery.Add({.name = "Land", .shape = ground, .castsShadow = false});
   AddTraffic(scenery, city);
@@ -1783,7 +1803,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 254",
+         .version = "city 256",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }
