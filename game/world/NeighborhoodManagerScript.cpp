@@ -298,7 +298,7 @@ void NeighborhoodManagerScript::UpdateNewCityBadge() {
 
 // Out of the clouds to the landmark, which the player knows from the postcard, and there lamps are lit.
 void NeighborhoodManagerScript::Welcome() {
-  constexpr float kReadsName = 2.1f, kIsNear = 0.6f;
+  constexpr float kReadsName = 2.1f, kIsNear = 0.1f;
   if (const Object* sight = map_->Child("Landmarks/Sight_Anchor")) {
     orbitCamera->ComeFrom(sight->GetTransform()->Position());
     map_->Add<Lamplighter>()->Begin(sight->GetTransform()->Position(), kIsNear);
