@@ -567,9 +567,12 @@ engine::Image WinterPalette(bool areLit) {
     float& light = leaves[ColumnOf(palette, leaf)];
     light = std::max(light, Brightest(*Color::Parse(leaf)));
   }
-  std::set<int> covered{ColumnOf(palette, LandNamed("snowland").patch),
-                        ColumnOf(palette, kSand)};  // lavender, and beaches
+  std::set<int> covered{ColumnOf(palette, LandNamed("snowland").patch),  // lavender
+                        ColumnOf(palette, kSand), ColumnOf(palette, kMountains)};
   for (std::string_view flower : kMeadowFlowers) covered.insert(ColumnOf(palette, flower));
+  for (const Land& land : Lands())
+    for (const bool isFar : {false, true})
+      covered.insert(int(PaletteUV(HillColor(land, isFar)).x * float(palette.width)));
   std::set<int> thawed;
   for (const Land& land : Lands())
     for (const std::string& lawn : {land.ground, land.lawn})
@@ -622,7 +625,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                                            {"palette_evening", &EveningPalette, true},
                                            {"palette_evening_unlit", &EveningPalette, false}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 10", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 12", .make = [=](const Made&) {
            const std::string picture = fmt::format("art/{}_picture", name);
            return MadeFiles{
                {fmt::format("resources/{}.png", picture), engine::EncodePng(draw(areLit))},
@@ -636,7 +639,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 83", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 85", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;

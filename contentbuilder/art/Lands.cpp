@@ -57,12 +57,11 @@ void Ridge(Shape& shape, float z, float height, std::string_view color, bool sno
 
 // Soft hills close the view wherever no sea does.
 void Hills(Shape& shape, const Land& land, unsigned seed) {
-  Color near = Color::Parse(land.ground).value_or(Color{}), sky{0.75f, 0.89f, 0.95f};
   for (unsigned i = 0; i < 30; ++i) {
     float angle = float(i) / 30 * 6.283f + Noise::Random(seed, i) * 0.1f, away = i % 2 ? 235.f : 320.f,
           tall = 14 + 18 * Noise::Random(seed, i + 40), wide = 46 + away * 0.06f;
     if (land.HasWater() && std::sin(angle) < -0.15f && (land.feature == "sea" || i % 2)) continue;
-    shape.Of(engine::Lerp(near, sky, i % 2 ? 0.22f : 0.5f));
+    shape.Of(HillColor(land, i % 2 == 0));
     shape.Lathe({std::cos(angle) * away, -1, std::sin(angle) * away},
                 std::array<Vector2, 4>{
                     {{wide, 0}, {wide * 0.74f, tall * 0.5f}, {wide * 0.4f, tall * 0.87f}, {0, tall}}},
@@ -83,8 +82,8 @@ void Feature(Shape& shape, const Land& land, unsigned seed) {
     Blob(shape, {-20, 0.05f, -150}, 139, 53, water, seed);
     Ripples(shape, -175, -115, 40, seed);
   } else if (land.feature == "mountains") {
-    Ridge(shape, -240, 44, "#8CA095", true, seed);
-    Ridge(shape, 250, 40, "#8CA095", true, seed + 3);
+    Ridge(shape, -240, 44, kMountains, true, seed);
+    Ridge(shape, 250, 40, kMountains, true, seed + 3);
   } else if (land.feature == "mesas") {
     for (unsigned i = 0; i < 9; ++i) {
       float x = -200 + 50 * float(i), tall = 12 + 14 * Noise::Random(seed, i),
@@ -180,6 +179,11 @@ const Land& LandNamed(const std::string& name) {
   auto land = std::ranges::find(Lands(), name, &Land::name);
   if (land == Lands().end()) throw std::runtime_error("no land " + name);
   return *land;
+}
+
+Color HillColor(const Land& land, bool isFar) {
+  constexpr Color sky{0.75f, 0.89f, 0.95f, 1};
+  return engine::Lerp(Color::Parse(land.ground).value_or(Color{}), sky, isFar ? 0.5f : 0.22f);
 }
 
 Color Sunny(const std::string& lawn) {

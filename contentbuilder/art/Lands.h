@@ -58,6 +58,8 @@ std::vector<std::string> StyleNames();
 
 // What blooms on lawns besides daisies. Nothing else has these colours, so that they can go in winter.
 inline constexpr std::array<std::string_view, 2> kMeadowFlowers = {"#FFE27A", "#FFB3C4"};
+Color HillColor(const Land& land, bool isFar);  // those that close the view
+inline constexpr std::string_view kMountains = "#8CA095";
 // The square lies in brighter light than the gardens around it.
 Color Sunny(const std::string& lawn);
 // Where the grass grows thick. It is the first that comes out of the snow.
