@@ -671,15 +671,16 @@ Shape Picnic(Seen seen) {
 // Where Christmas is warm, its presents are opened outside.
 Shape ChristmasPicnic(Seen seen) {
   Shape s = FamilyOnCloth(seen);
-  constexpr Vector3 fir{-1.8f, 0, -1.7f};
-  s.Add(Tree("pine", 3, 6), fir, 0, 0.55f);
-  constexpr std::array balls = {"#E9453C", "#FFCB3D", "#2E9FF0"};
-  for (int i = 0; i < 12; ++i) {
-    const float up = float(i) / 12, angle = 2.4f * float(i), away = 0.95f * (1 - up);
-    s.Of(balls[size_t(i) % balls.size()])
-        .Ball(fir + Vector3{away * std::cos(angle), 1 + 2.2f * up, away * std::sin(angle)},
-              {0.13f, 0.13f, 0.13f}, 5);
+  Shape fir = Tree("pine", 3, 6).Moved({}, 0, 0.6f);
+  const float top = fir.Extent().max.y;
+  constexpr std::array balls = {"#FF4A3C", "#FFCB3D", "#4FB4FF", "#FFFDF6"};
+  for (int i = 0; i < 22; ++i) {
+    const float up = 0.26f + 0.66f * float(i) / 22, angle = 2.4f * float(i), away = 0.36f * top * (1 - up);
+    fir.Of(balls[size_t(i) % balls.size()])
+        .Ball({away * std::cos(angle), up * top, away * std::sin(angle)}, {0.15f, 0.15f, 0.15f}, 5);
   }
+  fir.Of("#FFD94A").Ball({0, top + 0.1f, 0}, {0.24f, 0.24f, 0.24f}, 6);
+  s.Add(fir, {-1.8f, 0, -1.7f});
   for (const auto& [x, z, size, paper, ribbon] :
        {std::tuple{0.f, 0.f, 0.42f, "#1FB0A2", "#FFFDF6"}, {0.95f, 0.7f, 0.32f, "#FFCB3D", "#E9453C"}}) {
     s.Of(paper).SoftBox({x - size, 0.07f, z - size}, {x + size, 0.07f + 1.5f * size, z + size}, 0.04f);
