@@ -36,11 +36,11 @@
         { "name": "Plate", "rect": { "at": [0, 494], "size": [900, 270], "pivot": [0.5, 1] }, "scale": 0.84,
           "children": [
             { "use": "UI/Kit/Label", "name": "price", "anchor": "stretchTop", "at": [0, -148], "size": [-60, 150], "fontSize": 132, "style": "GuildLeagueFanfare" },
-            { "use": "UI/Kit/Stars", "name": "stars", "anchor": "top", "at": [270, -254], "scale": 1.25 },
-            { "name": "comfort", "active": false, "rect": { "anchor": "top", "at": [0, -362], "size": [1000, 84] },
+            { "use": "UI/Kit/Stars", "name": "stars", "anchor": "top", "at": [270, -262], "scale": 1.25 },
+            { "name": "comfort", "active": false, "rect": { "anchor": "top", "at": [0, -392], "size": [1000, 84] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
               "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [36, 12, 36, 12], "fontSize": 36, "key": "houseSoldLoss_body", "text": "No profit this time. The next house will do better!" } ] },
-            { "name": "Result", "rect": { "anchor": "top", "at": [-100, -254], "size": [460, 84] },
+            { "name": "Result", "rect": { "anchor": "top", "at": [-100, -262], "size": [460, 84] },
               "children": [
                 { "use": "UI/Kit/Label", "name": "Title", "anchor": [0, 0, 0.38, 1], "align": "MiddleRight", "fontSize": 36, "style": "GreyText", "key": "profit_label", "text": "Profit" },
                 { "use": "UI/Kit/Label", "name": "profit", "anchor": [0.42, 0, 1, 1], "align": "MiddleLeft", "fontSize": 56 } ] } ] },
