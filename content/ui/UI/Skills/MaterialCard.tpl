@@ -11,8 +11,8 @@
       "children": [
         { "name": "Plate", "rect": { "anchor": "top", "at": [0, -60], "size": [440, 80] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/strip", "raycastTarget": false } ] },
         { "use": "UI/Kit/Label", "name": "nameText", "anchor": "top", "at": [0, -60], "size": [400, 64], "fontSize": 52, "font": "Quicksand Heavy", "style": "DarkBrownText" },
-        { "name": "open", "rect": { "anchor": "stretch", "margins": [0, 92, 0, 100] },
-          "components": [ "WideColumns", { "type": "GridLayout", "cellSize": [134, 236], "spacing": [12, 12], "alignment": "Center", "rows": 1 } ],
+        { "name": "open", "rect": { "anchor": "stretch", "margins": [0, 124, 0, 106] },
+          "components": [ "WideColumns", { "type": "GridLayout", "cellSize": [128, 188], "spacing": [18, 12], "alignment": "Center", "rows": 1 } ],
           "children": [ { "use": "UI/SwatchSlotButton", "name": "slot" } ] },
         { "name": "lockedOverlay", "active": false, "rect": { "anchor": "stretch", "margins": [0, 0, 0, 96] },
           "children": [
