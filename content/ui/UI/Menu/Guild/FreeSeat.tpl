@@ -1,1 +1,1 @@
-{ "use": "UI/Kit/RoundButton", "name": "FreeSeat", "size": [76, 76], "icon": "UI/Sprites/UI/sign_plus", "iconSize": [44, 44], "change": { "Base/Icon": { "color": "#1FB0A2" } }, "onClick": "GuildRosterUIScript.OnInviteButtonTapped" }
+{ "use": "UI/Kit/RoundButton", "name": "FreeSeat", "size": [212, 108], "look": "UI/Sprites/UI/inset", "icon": "UI/Sprites/UI/sign_plus", "iconSize": [52, 52], "change": { "Base/Icon": { "color": "#1FB0A2" } }, "onClick": "GuildRosterUIScript.OnInviteButtonTapped" }
