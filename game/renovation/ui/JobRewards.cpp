@@ -38,17 +38,21 @@ void ShowPride() {
 
 }  // namespace
 
-// Above it, so that they hide nothing of it.
+// From the floor beside it, so that they hide nothing of it and have room to rise.
 Vector2 JobRewardsPlace(const RectTransform& bubble) {
+  constexpr float kBeside = 0.04f;  // of the screen
+  constexpr Vector2 kFarthest{0.84f, 0.34f};
   const auto* scene = HouseScene::S();
   const Camera* camera = Camera::Main();
   if (!scene || !camera || !scene->looks->pride) return bubble.WorldCenter().XY();
   const Bounds& piece = scene->looks->pride->bounds;
-  Vector2 top = camera->WorldToScreen(piece.Center()).point;
+  Vector2 side = camera->WorldToViewport(piece.Center()).point;
   for (const float x : {piece.min.x, piece.max.x})
-    for (const float z : {piece.min.z, piece.max.z})
-      top.y = std::max(top.y, camera->WorldToScreen({x, piece.max.y, z}).point.y);
-  return top;
+    for (const float z : {piece.min.z, piece.max.z}) {
+      const Vector2 foot = camera->WorldToViewport({x, piece.min.y, z}).point;
+      if (foot.x > side.x) side = foot;
+    }
+  return Vector2{std::min(side.x + kBeside, kFarthest.x), std::min(side.y, kFarthest.y)} * Graphics::Size();
 }
 
 SpritePtr PictureOfNewPiece() {
@@ -59,7 +63,7 @@ SpritePtr PictureOfNewPiece() {
 
 void ThrowJobRewards(Vector2 from, const RectTransform& checklist) {
   PlayUISound(Sound::OFFER_ADDED);
-  const Object* coins = Assets::FindTemplate("VFX/UI_Fountain_Capital");
+  const Object* coins = Assets::FindTemplate("VFX/UI_Spout_Capital");
   if (auto* particles = UIParticleManager::S(); particles && coins) {
     auto* fountain = Instantiate(*coins, particles->Owner())->Get<UIParticleSystem>();
     fountain->SetTarget(&checklist);
