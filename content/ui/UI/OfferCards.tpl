@@ -16,10 +16,10 @@
     { "use": "VFX/UI_Fire", "name": "fire", "at": [-530, 72], "components": [ "CanvasGroup" ] },
     { "name": "Strip", "rect": { "at": [-224, 246], "size": [1052, 76] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/strip", "raycastTarget": false } ] },
     { "name": "House", "rect": { "size": [0, 0] }, "children": [
-      { "use": "UI/Kit/Stars", "name": "HouseRenovationStars", "at": [-138, 248], "size": [204, 76], "components": [ { "type": "HorizontalLayout", "spacing": 0 }, { "type": "Image", "sprite": "UI/Sprites/UI/strip", "raycastTarget": false } ] },
-      { "name": "Target", "rect": { "at": [123, 248], "size": [272, 76] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/strip", "raycastTarget": false } ],
+      { "use": "UI/Kit/Stars", "name": "HouseRenovationStars", "at": [-640, 246], "scale": 0.82 },
+      { "name": "Target", "rect": { "at": [162, 246], "size": [272, 76] },
         "children": [
-          { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [50, 4], "size": [84, 84], "sprite": "UI/Sprites/Things/target" },
+          { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [50, 2], "size": [64, 64], "sprite": "UI/Sprites/Things/target" },
           { "use": "UI/Kit/Label", "name": "targetPrice", "anchor": "stretch", "margins": [92, 8, 16, 8], "fontSize": 44 } ] } ] },
     { "use": "UI/Kit/Image", "name": "Dusk", "active": false, "size": [1528, 592], "keepsAspect": false, "sprite": "UI/Sprites/UI/plain", "color": "#4A2A1C" },
     { "use": "UI/OfferCard", "name": "offer" },

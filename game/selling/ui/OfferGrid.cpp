@@ -82,6 +82,7 @@ void OfferGrid::BeginWar() {
     card.MoveTo(card.Rank(), *place.at(static_cast<size_t>(card.Rank())), kMove);
   });
   BurnAt(place[0]->LocalPosition());
+  CallLater(kMove, [this] { Owner()->SetAsLastSibling(); });  // stars and target lie on the strip then
 }
 
 void OfferGrid::BurnAt(const Vector3& position) const {

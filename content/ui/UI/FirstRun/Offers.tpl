@@ -15,7 +15,7 @@
             { "use": "UI/Kit/PriceButton", "name": "rushButton", "anchor": "right", "at": [-200, 0], "size": [336, 92], "icon": "UI/Sprites/Things/heart", "price": "0" } ] },
         { "name": "race", "active": false, "rect": { "anchor": "stretch" },
           "children": [
-            { "use": "UI/Kit/Image", "name": "Buyers", "anchor": "center", "at": [-240, 2], "size": [84, 84], "sprite": "UI/Sprites/Things/people_2" },
-            { "use": "UI/Kit/Label", "name": "buyersLeft", "anchor": "center", "at": [-156, 0], "size": [80, 72], "fontSize": 52 },
-            { "use": "UI/Kit/Label", "name": "Title", "anchor": "center", "at": [84, 0], "size": [400, 56], "align": "MiddleLeft", "fontSize": 36, "style": "GreyText", "key": "buyersLeft_label", "text": "Buyers in the race" } ] },
-        { "use": "UI/Kit/Label", "name": "warResult", "active": false, "anchor": "stretch", "margins": [32, 16, 32, 12], "fontSize": 38, "key": "houseSoldWar_body", "text": "The highest bidder gets the keys!" } ] } ] }
+            { "use": "UI/Kit/Image", "name": "Buyers", "anchor": "left", "at": [76, 2], "size": [84, 84], "sprite": "UI/Sprites/Things/people_2" },
+            { "use": "UI/Kit/Label", "name": "buyersLeft", "anchor": "left", "at": [160, 0], "size": [80, 72], "fontSize": 52 },
+            { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [364, 0], "size": [328, 56], "align": "MiddleLeft", "fontSize": 32, "style": "GreyText", "key": "buyersLeft_label", "text": "Buyers in the race" } ] },
+        { "use": "UI/Kit/Label", "name": "warResult", "active": false, "anchor": "left", "at": [322, 0], "size": [564, 48], "fontSize": 34, "align": "MiddleLeft", "key": "houseSoldWar_body", "text": "The highest bidder gets the keys!" } ] } ] }
