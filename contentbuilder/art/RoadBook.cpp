@@ -73,6 +73,11 @@ Shape DrawLand() {
     land.Add(Tree(trees[i % trees.size()], i, 12),
              {-44 + 13 * float(i / 3) + 3.4f * float(i % 3), 0, -22 - 9 * Noise::Random(i, 3)}, 40 * float(i),
              0.8f + 0.3f * Noise::Random(i, 4));
+  land.Add(DrawScenery("near_story_3"), {-7, 0, 5}, 0, 0.9f);  // a picnic
+  for (const auto& [x, z] : {Vector2{-18, 1}, {-14, 4}, {-1.5f, 3}, {3, 0}, {12, 4}}) {
+    land.Add(Flowers(unsigned(x + 20), 1.8f, 1.2f), {x, 0, z});
+    land.Add(Bush(unsigned(x + 20), 0.6f), {x + 1.5f, 0, z - 0.6f});
+  }
   for (unsigned i = 0; i < 20; ++i) {
     const Vector3 at{-22 + 2.3f * float(i), 0, 7.2f + 1.2f * Noise::Random(i, 5)};
     land.Add(i % 4 == 0 ? Bush(i, 0.7f) : Flowers(i, 2.2f, 1), at);
@@ -137,7 +142,7 @@ Shape DrawRoad(const Paving& paving) {
 void AddPicture(Recipes& recipes, const std::string& name, std::function<Shot()> shot) {
   const std::string file = "resources/ui/sprites/scenes/" + name + ".png";
   recipes.push_back({.name = file,
-                     .version = "road 4",
+                     .version = "road 8",
                      .uses = {"resources/art/palette.mat"},
                      .onMainThread = true,
                      .make = [file, shot = std::move(shot)](const Made& made) {
