@@ -74,9 +74,9 @@ Shape DrawLand() {
              {-44 + 13 * float(i / 3) + 3.4f * float(i % 3), 0, -22 - 9 * Noise::Random(i, 3)}, 40 * float(i),
              0.8f + 0.3f * Noise::Random(i, 4));
   land.Add(DrawScenery("near_story_3"), {-7, 0, 5}, 0, 0.9f);  // a picnic
-  for (const auto& [x, z] : {Vector2{-18, 1}, {-14, 4}, {-1.5f, 3}, {3, 0}, {12, 4}}) {
-    land.Add(Flowers(unsigned(x + 20), 1.8f, 1.2f), {x, 0, z});
-    land.Add(Bush(unsigned(x + 20), 0.6f), {x + 1.5f, 0, z - 0.6f});
+  for (const float x : {-13.5f, -1.f}) {
+    land.Add(Flowers(unsigned(x + 20), 2.4f, 1.6f), {x, 0, 4});
+    land.Add(Bush(unsigned(x + 20)), {x + 2, 0, 3});
   }
   for (unsigned i = 0; i < 20; ++i) {
     const Vector3 at{-22 + 2.3f * float(i), 0, 7.2f + 1.2f * Noise::Random(i, 5)};
