@@ -1,11 +1,11 @@
-{ "use": "UI/Kit/Panel", "name": "OpenHouseCard", "at": [0, -52], "size": [1420, 880],
+{ "use": "UI/Kit/Panel", "name": "OpenHouseCard", "at": [0, -52], "size": [1496, 880],
   "components": [
     { "type": "MenuUIScript", "useDefaultBackButton": false },
     { "type": "OpenHouseUIScript", "budgetImage": "Panel/Budget/Picture", "budgetText": "Panel/Budget/Word", "styleImage": "Panel/Style/Picture",
       "styleText": "Panel/Style/Word", "familyImage": "Panel/Family/Picture", "familyText": "Panel/Family/Word" } ],
   "change": { "Panel": { "children": [
     { "use": "UI/Kit/Header", "name": "Roof", "change": { "Title": { "name": "typeText" } } },
-    { "name": "Photo", "rect": { "anchor": "topLeft", "at": [474, -490], "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
+    { "name": "Photo", "rect": { "anchor": "topLeft", "at": [512, -490], "size": [976, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
         { "name": "Window", "rect": { "anchor": "stretch", "margins": [8, 10, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
           "children": [ { "use": "UI/Kit/Image", "name": "houseIcon", "anchor": "stretch", "components": [ { "type": "Image", "overflows": true } ] } ] },
