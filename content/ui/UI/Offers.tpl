@@ -2,7 +2,7 @@
   "components": [
     { "type": "OfferUIScript", "roof": "Panel/Header", "closeOfferUIButton": "Panel/CloseButton", "title": "Panel/Header/Title", "show": ".", "meter": "Panel/Content/Meter" },
     { "type": "OfferShow", "grid": "Panel/Content/Cards", "WarEndVFX": "Panel/Content/Cards/WarEndVFX" } ],
-  "change": { "Panel": { "at": [0, -40] }, "Panel/Content": { "components": [ { "type": "Animator", "controller": "UI/Offers" } ] } },
+  "change": { "Panel": { "at": [0, -40] }, "Panel/Header/Title": { "margins": [540, 44, 540, 8], "components": [ { "type": "Text", "wraps": false } ] }, "Panel/Content": { "components": [ { "type": "Animator", "controller": "UI/Offers" } ] } },
   "content": [
     { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [764, -296] },
 
