@@ -142,33 +142,34 @@ void Alert(Model& m, Pose& pose) {
   pose.lean = 10;
 }
 
-// It points at white things too, so it has a dark edge: its own outline, seen behind it.
+// A white glove. It points at white things too, so it has a dark edge: its own outline, seen behind it. Those
+// of its fingers are softer.
 void Hand(Model& m, Pose& pose) {
-  constexpr float kEdge = 0.07f, kBehind = 0.7f;
-  constexpr auto skin = "#FFC79A";
-  pose = {.turn = -16, .lean = -14};
-  Solid hand = Join(Egg({0.06f, -0.26f, 0}, {0.5f, 0.42f, 0.3f}),
-                    Join(Rod({-0.24f, -0.16f, 0.02f}, {-0.27f, 0.42f, 0.06f}, 0.2f, 0.185f),
-                         Rod({-0.27f, 0.42f, 0.06f}, {-0.22f, 0.94f, 0.02f}, 0.185f, 0.165f), 0.05f),
-                    0.12f);
-  hand = Join(hand, Rod({-0.3f, -0.4f, 0.16f}, {-0.06f, -0.22f, 0.42f}, 0.17f, 0.15f), 0.08f);
-  m.Add(skin, Skin, hand);
-  Solid all = hand;
-  for (int i = 0; i < 3; ++i) {
-    const float x = 0.07f + 0.215f * float(i), down = 0.03f * float(i * i);
-    const Solid finger = Join(Rod({x, 0.06f - down, 0.04f}, {x, 0.02f - down, 0.28f}, 0.145f),
-                              Rod({x, 0.02f - down, 0.28f}, {x - 0.02f, -0.2f, 0.3f}, 0.14f, 0.125f), 0.04f);
-    m.Add(skin, Skin, finger);
-    all = Join(all, finger);
-  }
-  const Solid roll = Moved(Scaled(Lathe(Circle({0.36f, 0}, 0.14f)), {1, 1, 0.8f}), {0.08f, -0.74f, 0}),
-              sleeve = Egg({0.08f, -0.98f, 0}, {0.46f, 0.26f, 0.36f});
-  m.Add(kPaper, Matte, roll);
-  m.Add(kTeal, Matte, sleeve);
-  all = Join(Join(all, roll), sleeve);
+  constexpr auto glove = "#FFF6E8";
+  pose = {.turn = -14, .pitch = 10, .lean = -14};
   const float turn = engine::Radians(pose.turn), pitch = engine::Radians(pose.pitch);
   const Vector3 toEye{std::sin(turn) * std::cos(pitch), std::sin(pitch), std::cos(turn) * std::cos(pitch)};
-  m.Add("#4A2A1E", Glow, Moved(Grown(all, kEdge), toEye * -kBehind));
+  auto Edge = [&](const Solid& solid, float wide, float behind) {
+    return Moved(Grown(solid, wide), toEye * -behind);
+  };
+  Solid all = Join(Egg({0.08f, -0.2f, -0.02f}, {0.46f, 0.42f, 0.28f}),
+                   Rod({-0.2f, -0.1f, 0.02f}, {-0.23f, 0.84f, 0.04f}, 0.185f, 0.165f), 0.1f);
+  m.Add(glove, Skin, all);
+  auto AddFinger = [&](const Vector3& from, const Vector3& bend, const Vector3& tip, float thick) {
+    const Solid finger = Join(Rod(from, bend, thick), Rod(bend, tip, thick, 0.9f * thick), 0.04f);
+    m.Add(glove, Skin, finger);
+    m.Add("#A9765A", Matte, Edge(Rod(bend + (tip - bend) * 0.4f, tip, thick, 0.9f * thick), 0.026f, 0.08f));
+    all = Join(all, finger);
+  };
+  for (int i = 0; i < 3; ++i) {
+    const float x = 0.12f + 0.21f * float(i), down = 0.035f * float(i * i);
+    AddFinger({x, 0.12f - down, 0.06f}, {x, 0.08f - down, 0.28f}, {x - 0.01f, -0.1f - 0.5f * down, 0.3f},
+              0.13f);
+  }
+  AddFinger({-0.22f, -0.34f, 0.14f}, {-0.08f, -0.25f, 0.4f}, {0.17f, -0.19f, 0.44f}, 0.145f);
+  const Solid cuff = Moved(Scaled(Lathe(Field({}, {0.42f, 0.15f}, 0.13f)), {1, 1, 0.8f}), {0.08f, -0.7f, 0});
+  m.Add(kTeal, Enamel, cuff);
+  m.Add("#4A2A1E", Glow, Edge(Join(all, cuff), 0.055f, 0.7f));
 }
 
 void Note(Model& m, Pose& pose) {
