@@ -279,10 +279,10 @@ void One(Model& m, Pose& pose) {
   pose = kPortrait;
 }
 
-// Their children stand before them, and hide no face.
-void AddParents(Model& m, float up = 0) {
-  AddPerson(m, {-0.53f, 0.12f + up, -0.14f}, 0.74f, kMan, 7);
-  AddPerson(m, {0.53f, up, 0.14f}, 0.72f, kWoman, -7);
+// Their children stand close before them, and hide no face.
+void AddParents(Model& m, float up = 0, float apart = 0.53f) {
+  AddPerson(m, {-apart, 0.12f + up, -0.14f}, 0.74f, kMan, 7);
+  AddPerson(m, {apart, up, 0.14f}, 0.72f, kWoman, -7);
 }
 
 void Two(Model& m, Pose& pose) {
@@ -291,23 +291,24 @@ void Two(Model& m, Pose& pose) {
 }
 
 void Three(Model& m, Pose& pose) {
-  AddParents(m, 0.22f);
-  AddPerson(m, {-0.02f, -0.6f, 0.7f}, 0.54f, kBoy, 4);
+  AddParents(m, 0.1f, 0.66f);
+  AddPerson(m, {-0.02f, -0.4f, 0.7f}, 0.52f, kBoy, 4);
   pose = kPortrait;
 }
 
 void Four(Model& m, Pose& pose) {
-  AddParents(m, 0.28f);
-  AddPerson(m, {-0.54f, -0.64f, 0.66f}, 0.5f, kBoy, 5);
-  AddPerson(m, {0.5f, -0.7f, 0.7f}, 0.5f, kGirl, -5);
+  AddParents(m, 0.28f, 0.6f);
+  AddPerson(m, {-0.5f, -0.5f, 0.66f}, 0.54f, kBoy, 5);
+  AddPerson(m, {0.46f, -0.54f, 0.7f}, 0.54f, kGirl, -5);
   pose = kPortrait;
 }
 
 void Five(Model& m, Pose& pose) {
-  AddParents(m, 0.1f);
-  AddPerson(m, {-0.5f, -0.86f, 0.66f}, 0.44f, kBoy, 5);
-  AddPerson(m, {0.5f, -0.88f, 0.7f}, 0.44f, kGirl, -5);
-  AddPerson(m, {0, 1, -0.18f}, 0.48f, kGrandmother);
+  AddPerson(m, {0, 0.62f, -0.06f}, 0.56f, kGrandmother);
+  AddPerson(m, {-0.84f, 0.3f, 0.1f}, 0.58f, kMan, 7);
+  AddPerson(m, {0.84f, 0.22f, 0.2f}, 0.57f, kWoman, -7);
+  AddPerson(m, {-0.38f, -0.4f, 0.64f}, 0.46f, kBoy, 5);
+  AddPerson(m, {0.42f, -0.43f, 0.68f}, 0.46f, kGirl, -5);
   pose = kPortrait;
 }
 
