@@ -119,7 +119,7 @@ Portrait DrawSeller() {
 
 Portrait DrawCustomer() {
   constexpr auto skin = "#F6C8A0";
-  Bust b(false, skin, "#7A4A2C", {.jaw = 0.6f});
+  Bust b(false, skin, "#7A4A2C", {.jaw = 0.58f, .chinWide = 0.24f, .nose = {0.1f, 0.08f}, .brows = 1.2f});
   b.Blush();
   b.Show({0.05f, 0, Eyes::Open, Mouth::Laugh});
   Parted(b);
