@@ -176,20 +176,6 @@ void ShowMood(Bust& b, const MoodLook& mood) {
 
 // ---- What they wear on it
 
-void Moustache(Bust& b) {
-  const Vector3 middle = b.OnFace({0.03f, -0.02f}), bend = b.OnFace({0.17f, -0.045f}),
-                tip = b.OnFace({0.33f, -0.03f}) + Vector3{0, 0.05f, 0.02f};
-  b.AddHair(Mirrored(Join(Rod(middle, bend, 0.06f, 0.075f), Rod(bend, tip, 0.075f, 0.012f), 0.06f)));
-}
-
-// Around the mouth and down over the chin.
-void Goatee(Bust& b) {
-  const Solid around = Egg({0, -0.3f, 0.6f}, {0.34f, 0.46f, 0.6f}),
-              mouth = Egg({0, -0.14f, 0.7f}, {0.25f, 0.17f, 0.6f});
-  b.AddHair(b.Layer(Join([=](const Vector3& p) { return -around(p); }, mouth, 0.06f), 0.09f));
-  Moustache(b);
-}
-
 void Flower(Bust& b) {
   Vector3 at{0.5f, 0.78f, 0.44f};
   for (int i = 0; i < 5; ++i) {
@@ -314,7 +300,8 @@ Bust Wearer(const PartName& name) {
   const auto& [part, which, woman, number, grown] = name;
   HeadShape shape;
   if (part == "Hair") shape.brows = kHairs[woman][number].bushy;
-  if (part == "Accessory" && !woman && kGrows[number]) shape.jaw = 0.64f, shape.chin = 0.07f;
+  if (part == "Accessory" && !woman && kGrows[number])
+    shape.jaw = kAccessories[0][number] == Beard ? 0.64f : 0.54f, shape.chin = 0.07f;
   return Bust(woman, "#E8B48C", part == "Hair" ? kHairs[woman][number].color : grown, shape);
 }
 

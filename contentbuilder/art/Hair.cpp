@@ -456,10 +456,35 @@ void Headscarf(Bust& b) {
       Matte);
 }
 
+// In locks that meet below the chin, so far down.
+Solid Furrowed(Solid hair, float down, float locks) {
+  return [=](const Vector3& p) {
+    return 0.8f * (hair(p) + 0.013f * std::sin(locks * std::atan2(p.x, p.y + down)));
+  };
+}
+
 void Beard(Bust& b) {
   const Solid above = Box({0, 1.16f, 0.3f}, {2, 1, 2}, 0), behind = Box({0, 0, -1.1f}, {2, 2, 1}, 0),
               mouth = Egg({0, 0.12f, 0.72f}, {0.5f, 0.4f, 0.92f});
-  b.AddHair(b.Layer(Join(Join(above, behind, 0.1f), mouth, 0.1f), 0.075f));
+  b.AddHair(Furrowed(b.Layer(Join(Join(above, behind, 0.1f), mouth, 0.1f), 0.085f), 1, 26));
+}
+
+// In two locks a side, with free lips below.
+void Moustache(Bust& b) {
+  auto Curl = [&](const std::vector<Vector2>& line) {
+    std::vector<Vector3> way;
+    for (Vector2 at : line) way.push_back(b.OnFace(at));
+    return Tress(way, 0.062f);
+  };
+  b.AddHair(Mirrored(Join(Curl({{0.01f, -0.025f}, {0.16f, 0.005f}, {0.31f, 0.02f}, {0.38f, 0.1f}}),
+                          Curl({{0.01f, -0.05f}, {0.16f, -0.03f}, {0.3f, -0.03f}, {0.38f, 0.03f}}), 0.01f)));
+}
+
+void Goatee(Bust& b) {
+  const Solid chin = Egg({0, -0.53f, 0.5f}, {0.31f, 0.21f, 0.8f}),
+              tip = Rod({0, -0.54f, 0.42f}, {0, -0.68f, 0.46f}, 0.14f, 0.05f);
+  b.AddHair(Furrowed(Join(b.Layer([=](const Vector3& p) { return -chin(p); }, 0.13f), tip, 0.14f), 1.1f, 26));
+  Moustache(b);
 }
 
 void Earrings(Bust& b) {

@@ -45,6 +45,8 @@ void Headscarf(Bust&);
 // ---- Worn with it
 
 void Beard(Bust&);
+void Moustache(Bust&);
+void Goatee(Bust&);  // around the mouth and down over the chin
 void Earrings(Bust&);
 void Ribbon(Bust&);
 
