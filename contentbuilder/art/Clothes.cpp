@@ -27,8 +27,8 @@ void Button(Bust& b, const char* color, Vector2 at, float size = 0.05f) {
 }
 
 Solid Crown() {
-  Solid dome = Join(Egg({0, 0.6f, -0.02f}, {0.88f, 0.62f, 0.86f}),
-                    Egg({0, 0.84f, -0.02f}, {0.76f, 0.42f, 0.7f}), 0.14f);
+  Solid dome = Join(Egg({0, 0.6f, -0.02f}, {0.81f, 0.62f, 0.8f}),
+                    Egg({0, 0.82f, -0.02f}, {0.7f, 0.38f, 0.66f}), 0.14f);
   return Cut(dome, Box({0, -0.36f, 0}, {2, 1, 2}, 0), 0.05f);
 }
 
@@ -132,8 +132,8 @@ void PeakedCap(Bust& b) {
 
 void WoollyHat(Bust& b, const char* color) {
   b.model.Add(color, Matte, Crown());
-  b.model.Add(kLinen, Matte, Scaled(Lathe(Circle({0.81f, 0.71f}, 0.11f)), {1.03f, 1, 1}));
-  b.model.Add(kLinen, Matte, Ball({0, 1.25f, -0.04f}, 0.13f));
+  b.model.Add(kLinen, Matte, Scaled(Lathe(Circle({0.74f, 0.68f}, 0.13f)), {1.03f, 1, 1}));
+  b.model.Add(kLinen, Matte, Ball({0, 1.24f, -0.04f}, 0.14f));
 }
 
 void WoollyHat(Bust& b) {

@@ -154,7 +154,7 @@ void AddCurls(Bust& b, int count, float low, float lift, float size, float top =
                 angle = 2.4f * float(i);
     const Vector3 direction{std::sin(angle) * out, up, std::cos(angle) * out},
         at = OnScalp(direction, lift + top * std::max(up, 0.f));
-    if (at.y < low || (at.z > 0.2f && at.y < 0.76f)) continue;
+    if (at.y < low || (at.z > 0.2f && at.y < 0.76f + 0.2f * top)) continue;
     curls.emplace_back(at, direction, size * (0.88f + 0.06f * float(i * 7 % 5)));
   }
   b.AddHair(Curled(std::move(curls)), Matte);
@@ -238,11 +238,11 @@ void SlickedBack(Bust& b) {
                  {{-0.6f, 0.85f, -0.4f}, 0},
                  {{-0.3f, 0.5f, -0.8f}, 0}},
       middle{{{0, 0.62f, 0.74f}, -0.07f},
-             {{0, 0.95f, 0.6f}, 0.16f},
-             {{0, 1, -0.2f}, 0.12f},
+             {{0, 0.95f, 0.6f}, 0.08f},
+             {{0, 1, -0.2f}, 0.08f},
              {{0, 0.5f, -0.8f}, 0.02f}};
-  b.AddHair(Comb(left, middle, 6, 0.19f, 0.04f));
-  b.AddHair(Comb(Opposite(left), middle, 6, 0.19f, 0.04f));
+  b.AddHair(Comb(left, middle, 8, 0.15f, 0.01f));
+  b.AddHair(Comb(Opposite(left), middle, 8, 0.15f, 0.01f));
 }
 
 void Fringe(Bust& b) {
@@ -361,8 +361,8 @@ void RoundBob(Bust& b) {
 void AddCombedBack(Bust& b, const Vector3& knot) {
   const Way left{{{-0.85f, 0.1f, 0.3f}, -0.07f}, {{-0.8f, 0.8f, 0.2f}, 0.06f}, {knot, 0.04f}};
   Way middle{{{0, 0.6f, 0.72f}, -0.07f}, {{0, 1, 0.5f}, 0.08f}, {knot, 0.04f}};
-  b.AddHair(Comb(left, middle, 6, 0.18f));
-  b.AddHair(Comb(Opposite(left), middle, 6, 0.18f));
+  b.AddHair(Comb(left, middle, 8, 0.15f, 0.01f));
+  b.AddHair(Comb(Opposite(left), middle, 8, 0.15f, 0.01f));
 }
 
 // Over the forehead to one side.
@@ -464,8 +464,8 @@ Solid Furrowed(Solid hair, float down, float locks) {
 }
 
 void Beard(Bust& b) {
-  const Solid above = Box({0, 1.16f, 0.3f}, {2, 1, 2}, 0), behind = Box({0, 0, -1.1f}, {2, 2, 1}, 0),
-              mouth = Egg({0, 0.12f, 0.72f}, {0.5f, 0.4f, 0.92f});
+  const Solid above = [](const Vector3&p) { return 0.4f * (0.3f - p.y); },  // thin at the ears
+      behind = Box({0, 0, -1.1f}, {2, 2, 1}, 0), mouth = Egg({0, 0.12f, 0.72f}, {0.5f, 0.4f, 0.92f});
   b.AddHair(Furrowed(b.Layer(Join(Join(above, behind, 0.1f), mouth, 0.1f), 0.085f), 1, 26));
 }
 
@@ -481,9 +481,9 @@ void Moustache(Bust& b) {
 }
 
 void Goatee(Bust& b) {
-  const Solid chin = Egg({0, -0.53f, 0.5f}, {0.31f, 0.21f, 0.8f}),
-              tip = Rod({0, -0.54f, 0.42f}, {0, -0.68f, 0.46f}, 0.14f, 0.05f);
-  b.AddHair(Furrowed(Join(b.Layer([=](const Vector3& p) { return -chin(p); }, 0.13f), tip, 0.14f), 1.1f, 26));
+  b.AddHair(Furrowed(Join(Egg({0, -0.46f, 0.4f}, {0.25f, 0.14f, 0.23f}),
+                          Rod({0, -0.5f, 0.46f}, {0, -0.67f, 0.52f}, 0.12f, 0.05f), 0.1f),
+                     1.1f, 26));
   Moustache(b);
 }
 
@@ -507,7 +507,8 @@ void Spectacles(Bust& b, const char* color, const Frame& frame) {
     Solid field = Turned(Field({}, frame.half, frame.round), {0, 0, side * frame.tilt});
     b.model.Add(color, Enamel, OnNose(Plate(Cut(field, Grown(field, -0.05f)), 0.035f, 0.03f)));
     if (frame.lens) b.model.Add(frame.lens, Glass, OnNose(Plate(Grown(field, -0.04f), 0.02f)));
-    b.model.Add(color, Enamel, Rod({side * 0.49f, 0.28f, 0.5f}, {side * 0.68f, 0.28f, 0.14f}, 0.024f));
+    const Vector3 end = b.woman ? Vector3{0.53f, 0.28f, 0.42f} : Vector3{0.68f, 0.28f, 0.14f};  // below hair
+    b.model.Add(color, Enamel, Rod({side * 0.49f, 0.28f, 0.5f}, {side * end.x, end.y, end.z}, 0.024f));
   }
   b.model.Add(color, Enamel,
               Rod(b.OnFace({-0.08f, 0.27f}) + Vector3{0, 0, 0.05f},
