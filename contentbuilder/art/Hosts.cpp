@@ -8,9 +8,14 @@
 #include "contentbuilder/art/Hair.h"
 #include "contentbuilder/art/Hands.h"
 #include "contentbuilder/art/Stage.h"
+#include "contentbuilder/art/things/Common.h"
 
 namespace content {
 namespace {
+
+// Of the house that they stand before.
+constexpr Light kSunny{
+    .sun = {0.85f, 0.71f, 0.5f}, .sky = {0.56f, 0.55f, 0.55f}, .ground = {0.7f, 0.56f, 0.43f}, .height = 32};
 
 constexpr std::array<Face, 12> kFaces = {{{0.02f, -0.035f, Eyes::Open, Mouth::Grin},   // happy
                                           {-0.02f, 0.04f, Eyes::Open, Mouth::Smile},   // determined
@@ -69,6 +74,18 @@ void DressForPatterns(Bust& b) {
 
 constexpr std::array<void (*)(Bust&), 4> kOutfits = {[](Bust&) {}, DressForPaint, DressForWood,
                                                      DressForPatterns};
+
+// Carries the sign of those who renovate.
+void WorkApron(Bust& b) {
+  constexpr auto cloth = "#1FA99C";
+  for (float x : {-0.34f, 0.34f})
+    b.model.Add(cloth, Matte, Meet(Grown(b.Torso(), 0.03f), Box({x, -1, 0}, {0.08f, 1, 2}, 0)));
+  b.model.Add(cloth, Matte,
+              Meet(Grown(b.Torso(), 0.045f), Box({0, -1.56f, 1}, {0.46f, 0.54f, 1}, 0.08f), 0.03f));
+  b.model.Draw("#FFF8EC", Moved(HouseSign(0.2f), {0, -1.32f, 0}));
+  for (float x : {-0.34f, 0.34f})
+    b.model.Add("#FFCB3D", Enamel, Ball(b.OnChest({x, -1.12f}) + Vector3{0, 0, 0.03f}, 0.06f));
+}
 
 struct Host {
   const char* name;
@@ -136,7 +153,7 @@ constexpr std::array<Host, 8> kHosts = {
       Waves,
       RollNeck,
       "#F5B83D",
-      Earrings,
+      [](Bust& b) { Earrings(b), WorkApron(b); },
       Waving,
       -5,
       Mouth::Laugh,
@@ -209,7 +226,9 @@ bool IsWhole(Mood mood) {
 void AddArms(Bust& b, const Host& host, bool isCheerful) {
   const size_t first = b.model.parts.size();
   auto AddArm = [&](float side, const Vector3& elbow, const Vector3& wrist) {
-    AddSleeve(b, host.clothes, "#FFF8EC", {side * 0.42f, -0.9f, 0}, elbow, wrist);
+    const Vector3 end = host.wear == Shirt ? elbow + (wrist - elbow) * 0.45f : wrist;  // rolled up
+    AddSleeve(b, host.clothes, "#FFF8EC", {side * 0.42f, -0.9f, 0}, elbow, end);
+    b.model.Add(host.skin, Skin, Rod(end, wrist, 0.135f, 0.125f));
   };
   const Vector3 elbow{-0.9f, -1.3f, -0.04f}, hip{-0.66f, -1.66f, 0.26f};
   AddArm(-1, elbow, hip);
@@ -266,7 +285,7 @@ engine::Image DrawHost(std::string_view name, Outfit outfit, Mood mood) {
             .lean = host->tilt,
             .view = whole,
             .rim = 2.6f * side,
-            .light = kGolden};
+            .light = kSunny};
   pose.light.aside *= side;
   if (!IsWhole(mood)) {  // just the face, as UI/FirstRun/Host lays it over the whole picture
     pose.width = width * 9 / 20;
@@ -279,7 +298,7 @@ engine::Image DrawHost(std::string_view name, Outfit outfit, Mood mood) {
   bust.hasLegs = true;
   bust.Blush();
   Face face = kFaces[size_t(mood)];
-  if (mood == Mood::Happy) face.mouth = host->smile, face.raised = host->woman ? 0 : 0.05f;
+  if (mood == Mood::Happy) face.mouth = host->smile, face.raised = host->woman ? 0 : 0.03f;
   bust.Show(face);
   host->style(bust);
   host->worn(bust);
