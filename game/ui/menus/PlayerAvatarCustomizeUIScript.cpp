@@ -39,10 +39,12 @@ struct Tab {
   const char* icon;
   Crop crop;  // of the faces below it
 };
-constexpr Tab kTabs[] = {
-    {AvatarPart::Hair, "look_hair", {1.1f, -0.02f}},       {AvatarPart::Head, "look_head", {1.4f, -0.07f}},
-    {AvatarPart::Eyes, "face_happy", {1.8f, 0.108f}},      {AvatarPart::Body, "look_clothes", {2.1f, 0.55f}},
-    {AvatarPart::Glasses, "look_glasses", {2.2f, -0.02f}}, {AvatarPart::Accessory, "look_hat", {1.15f, 0}}};
+constexpr Tab kTabs[] = {{AvatarPart::Hair, "look_hair", {}},
+                         {AvatarPart::Head, "look_head", {1.4f, -0.07f}},
+                         {AvatarPart::Eyes, "face_happy", {1.8f, 0.108f}},
+                         {AvatarPart::Body, "look_clothes", {2.1f, 0.55f}},
+                         {AvatarPart::Glasses, "look_glasses", {2.2f, -0.02f}},
+                         {AvatarPart::Accessory, "look_hat", {}}};
 
 // Behind the faces, none beside or below one of the same colour.
 constexpr std::array kGrounds = {"#BFE3F2", "#FFE2B8", "#CFE8D5", "#F7CFC8", "#DCD3EE", "#F9EDC4", "#C9E6E3"};
