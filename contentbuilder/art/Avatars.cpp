@@ -13,7 +13,7 @@
 namespace content {
 namespace {
 
-constexpr auto kBrows = "#4A3026", kShirt = "#FFF8EC";
+constexpr auto kBrows = "#4A3026", kBeard = "#5E3D2B", kShirt = "#FFF8EC";
 
 // ---- Heads
 
@@ -292,7 +292,7 @@ struct PartName {
   std::string part, which;
   bool woman;
   int number;
-  const char* grown = kBrows;  // the colour of a beard
+  const char* grown = kBeard;  // the colour of a beard
 };
 
 // Whom hair and what else belongs to a head fits; a beard reaches around every jaw.

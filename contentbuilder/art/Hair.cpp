@@ -481,9 +481,14 @@ void Moustache(Bust& b) {
 }
 
 void Goatee(Bust& b) {
-  b.AddHair(Furrowed(Join(Egg({0, -0.46f, 0.4f}, {0.25f, 0.14f, 0.23f}),
-                          Rod({0, -0.5f, 0.46f}, {0, -0.67f, 0.52f}, 0.12f, 0.05f), 0.1f),
-                     1.1f, 26));
+  const Solid chin = Egg({0, -0.47f, 0.42f}, {0.25f, 0.12f, 0.2f});
+  auto Curl = [](float aside, float thick) {
+    return Tress({{aside, -0.42f, 0.54f}, {0.9f * aside, -0.54f, 0.6f}, {0.25f * aside, -0.7f, 0.56f}},
+                 thick);
+  };
+  b.AddHair(Join(chin,
+                 Join(Curl(0, 0.085f), Mirrored(Join(Curl(0.1f, 0.08f), Curl(0.19f, 0.075f), 0.01f)), 0.01f),
+                 0.03f));
   Moustache(b);
 }
 
