@@ -78,8 +78,7 @@ constexpr std::array<void (*)(Bust&), 4> kOutfits = {[](Bust&) {}, DressForPaint
 // Carries the sign of those who renovate.
 void WorkApron(Bust& b) {
   constexpr auto cloth = "#1FA99C";
-  for (float x : {-0.34f, 0.34f})
-    b.model.Add(cloth, Matte, Meet(Grown(b.Torso(), 0.03f), Box({x, -1, 0}, {0.08f, 1, 2}, 0)));
+  b.model.Add(cloth, Matte, Meet(Grown(b.Torso(), 0.03f), Mirrored(Box({0.34f, -1, 0}, {0.08f, 1, 2}, 0))));
   b.model.Add(cloth, Matte,
               Meet(Grown(b.Torso(), 0.045f), Box({0, -1.56f, 1}, {0.46f, 0.54f, 1}, 0.08f), 0.03f));
   b.model.Draw("#FFF8EC", Moved(HouseSign(0.2f), {0, -1.32f, 0}));
@@ -99,6 +98,7 @@ struct Host {
   float tilt;   // of the head, clockwise
   Mouth smile;  // when happy
   HeadShape head;
+  bool hasApron = false;  // unless he is dressed for something
 };
 constexpr std::array<Host, 8> kHosts = {
     {{"Vorrel",
@@ -153,11 +153,12 @@ constexpr std::array<Host, 8> kHosts = {
       Waves,
       RollNeck,
       "#F5B83D",
-      [](Bust& b) { Earrings(b), WorkApron(b); },
+      Earrings,
       Waving,
       -5,
       Mouth::Laugh,
-      {.jaw = 0.54f, .chinWide = 0.15f, .cheeks = 1.1f, .nose = {0.08f, 0.065f}, .eyes = 1.08f}},
+      {.jaw = 0.54f, .chinWide = 0.15f, .cheeks = 1.1f, .nose = {0.08f, 0.065f}, .eyes = 1.08f},
+      true},
      {"Ovessa",
       true,
       "#9A6440",
@@ -304,6 +305,7 @@ engine::Image DrawHost(std::string_view name, Outfit outfit, Mood mood) {
   host->worn(bust);
   host->wear(bust, host->clothes);
   AddArms(bust, *host, IsCheerful(mood));
+  if (host->hasApron && outfit == Outfit::Default) WorkApron(bust);
   kOutfits[size_t(outfit)](bust);
   Model figure;
   Put(figure, std::move(bust.model), {.at = {0, lift, 0}});
