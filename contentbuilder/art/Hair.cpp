@@ -456,17 +456,13 @@ void Headscarf(Bust& b) {
       Matte);
 }
 
-// In locks that meet below the chin, so far down.
-Solid Furrowed(Solid hair, float down, float locks) {
-  return [=](const Vector3& p) {
-    return 0.8f * (hair(p) + 0.013f * std::sin(locks * std::atan2(p.x, p.y + down)));
-  };
-}
-
+// In locks that run towards a point below the chin.
 void Beard(Bust& b) {
   const Solid above = [](const Vector3&p) { return 0.4f * (0.3f - p.y); },  // thin at the ears
-      behind = Box({0, 0, -1.1f}, {2, 2, 1}, 0), mouth = Egg({0, 0.12f, 0.72f}, {0.5f, 0.4f, 0.92f});
-  b.AddHair(Furrowed(b.Layer(Join(Join(above, behind, 0.1f), mouth, 0.1f), 0.085f), 1, 26));
+      behind = Box({0, 0, -1.1f}, {2, 2, 1}, 0), mouth = Egg({0, 0.12f, 0.72f}, {0.5f, 0.4f, 0.92f}),
+              hair = b.Layer(Join(Join(above, behind, 0.1f), mouth, 0.1f), 0.085f);
+  b.AddHair(
+      [=](const Vector3& p) { return 0.8f * (hair(p) + 0.013f * std::sin(26 * std::atan2(p.x, p.y + 1))); });
 }
 
 // In two locks a side, with free lips below.
