@@ -16,7 +16,7 @@
     { "use": "VFX/UI_Fire", "name": "fire", "at": [-530, 72], "components": [ "CanvasGroup" ] },
     { "name": "Strip", "rect": { "at": [-224, 246], "size": [1052, 76] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/strip", "raycastTarget": false } ] },
     { "name": "House", "rect": { "size": [0, 0] }, "children": [
-      { "use": "UI/Kit/Stars", "name": "HouseRenovationStars", "at": [-640, 246], "scale": 0.82 },
+      { "use": "UI/Kit/Stars", "name": "HouseRenovationStars", "at": [-646, 246], "scale": 0.82 },
       { "name": "Target", "rect": { "at": [162, 246], "size": [272, 76] },
         "children": [
           { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [50, 2], "size": [64, 64], "sprite": "UI/Sprites/Things/target" },
