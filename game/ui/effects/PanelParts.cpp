@@ -18,10 +18,10 @@ namespace {
 // The panel gives way under the roof in the kit's Panel_PopIn.
 const Curve kRoofFalls({{0, 64}, {0.1f, 0, Easing::In}, {0.14f, 7, Easing::Out}, {0.18f, 0, Easing::In}});
 const Curve kPanelGrows({{0, 0.8f}, {0.1f, 1.045f, Easing::Out}, {0.16f, 0.99f, Easing::InOut}, {0.21f, 1}});
-const Curve kCardGrows({{0, 0.01f}, {0.13f, 1.05f, Easing::Out}, {0.2f, 1, Easing::InOut}});
+const Curve kCardGrows({{0, 0.62f}, {0.11f, 1.06f, Easing::Out}, {0.18f, 1, Easing::InOut}});
 const Curve kBarsFill({{0.1f, 0}, {0.34f, 1, Easing::Out}});
 const Curve kGoldenHops({{0.3f, 0}, {0.36f, 22, Easing::Out}, {0.42f, 0, Easing::In}});
-constexpr float kFirstCard = 0.03f, kBetween = 0.05f, kAllCards = 0.15f, kBuilt = 0.43f;  // seconds
+constexpr float kFirstCard = 0, kBetween = 0.04f, kAllCards = 0.15f, kBuilt = 0.43f;  // seconds
 
 constexpr const char* kRoof[] = {
     "Header", "Roof", "CloseButton", "Close", "CancelButton", "guidePanelCloseButton", "closeButton"};
