@@ -244,22 +244,30 @@ void Mailbox(Model& m, Pose& pose) {
   pose = {.turn = 40, .pitch = 16};
 }
 
-// Half of a double door, hinged on the left; it opens before a new house.
+// Half of a double door, hinged on the left; it opens before a new house. Somebody has left the light on.
 void DoorLeaf(Model& m, Pose& pose) {
+  constexpr float kMiddle = -0.04f, kPane = 0.5f, kKnocker = -0.06f, kPanel = -0.56f;
+  const Vector3 pane{kMiddle, kPane, 0.1f};
   Solid leaf = Box({}, {0.9f, 1.02f, 0.12f}, 0.05f);
-  for (float y : {0.42f, -0.5f})
-    leaf = Cut(leaf, Box({-0.04f, y, 0.14f}, {0.62f, y > 0 ? 0.4f : 0.34f, 0.08f}, 0.05f), 0.03f);
+  for (auto [y, half] : {std::pair{kPane, 0.37f}, {kPanel, 0.29f}})
+    leaf = Cut(leaf, Box({kMiddle, y, 0.14f}, {0.64f, half, 0.08f}, 0.05f), 0.03f);
   m.Add(kCoral, Enamel, leaf);
-  m.Add(kGlass, Glass, Box({-0.04f, 0.42f, 0.05f}, {0.54f, 0.32f, 0.05f}, 0.04f));
-  m.Add(kPaper, Enamel,
-        Join(Box({-0.04f, 0.42f, 0.1f}, {0.035f, 0.315f, 0.03f}, 0.02f),
-             Box({-0.04f, 0.42f, 0.1f}, {0.535f, 0.035f, 0.03f}, 0.02f)));
-  const Solid pane = Box({-0.04f, 0.42f, 0.1f}, {0.51f, 0.29f, 0.004f}, 0);
-  for (auto [x, half] : {std::pair{-0.1f, 0.07f}, {0.1f, 0.03f}}) {  // the sky, mirrored
-    const Vector3 at{x, 0.42f, 0.1f};
-    m.Add("#9AD2EC", Enamel, Meet(pane, Turned(Box(at, {half, 1, 0.01f}, 0), {0, 0, -35}, at)));
+  m.Add("#FF8A74", Enamel, Box({kMiddle, kPanel, 0.08f}, {0.5f, 0.17f, 0.1f}, 0.07f));
+  m.Add("#FFC53D", Glow, Box({kMiddle, kPane, 0.05f}, {0.56f, 0.3f, 0.05f}, 0.04f));
+  const Solid light = Box(pane, {0.55f, 0.29f, 0.004f}, 0);
+  for (auto [x, half] : {std::pair{-0.14f, 0.09f}, {0.12f, 0.04f}}) {
+    const Vector3 at{x, kPane, 0.1f};
+    m.Add("#FFE58A", Glow, Meet(light, Turned(Box(at, {half, 1, 0.01f}, 0), {0, 0, -35}, at)));
   }
+  m.Add(kPaper, Enamel,
+        Join(Box(pane, {0.035f, 0.33f, 0.04f}, 0.02f), Box(pane, {0.59f, 0.035f, 0.04f}, 0.02f)));
+  m.Add(kPaper, Enamel,
+        Cut(Box(pane, {0.63f, 0.37f, 0.05f}, 0.05f), Box(pane, {0.55f, 0.29f, 0.2f}, 0.04f), 0.02f));
+  m.Add(kGold, Metal,
+        Join(Disc({kMiddle, kKnocker + 0.11f, 0.14f}, 0.08f, 0.05f),
+             Ring({kMiddle, kKnocker - 0.04f, 0.2f}, 0.14f, 0.034f)));
   m.Add(kGold, Metal, Ball({0.74f, -0.06f, 0.2f}, 0.08f));
+  m.Add(kGold, Metal, Box({0, -0.94f, 0.12f}, {0.8f, 0.05f, 0.03f}, 0.02f));
   pose = {.width = 640, .height = 720, .turn = 0, .pitch = 0, .view = {-0.87f, -0.99f, 1.74f, 1.98f}};
 }
 
