@@ -75,7 +75,7 @@ void HouseFanfares::OnEnable() {
 }
 
 void HouseFanfares::OnUpdate() {
-  constexpr Vector2 kOverHeads{0, 150};
+  constexpr Vector3 kOverHeads{0, 1.8f, 0};
   if (!HouseScene::S()) return;
   if (admires != admired_) HouseScene::S()->houseCamera->Admire(admires);
   admired_ = admires;
@@ -84,7 +84,7 @@ void HouseFanfares::OnUpdate() {
   if (!owners_) return;
   owners_->joy = joy;
   hand->SetAnchoredPosition(OnScreen(owners_->Hand()));
-  coins->GetRectTransform()->SetAnchoredPosition(FindDoor() + kOverHeads);
+  coins->GetRectTransform()->SetAnchoredPosition(OnScreen(owners_->GetTransform()->ToWorld(kOverHeads)));
 }
 
 Vector2 HouseFanfares::FindDoor() const {

@@ -21,7 +21,8 @@
       { "use": "UI/Kit/RewardGlow", "name": "Shine", "active": false, "at": [0, 346], "size": [500, 500] },
       { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
         { "use": "VFX/UI_Cannon", "name": "Left", "turn": 8, "at": [-800, -300] }, { "use": "VFX/UI_Cannon", "name": "Right", "turn": -8, "at": [800, -300] } ] } ] },
-    { "use": "VFX/UI_Fountain_Capital", "name": "coins", "active": false, "anchor": "center" },
+    { "use": "VFX/UI_Fountain_Capital", "name": "coins", "active": false, "anchor": "center",
+      "components": [ { "type": "ParticleSystem", "duration": 0.8, "rate": 34, "angle": 50, "shapeSize": [150, 20, 0], "life": { "min": 0.7, "max": 1.15 }, "speed": { "min": 800, "max": 2000 } } ] },
     { "name": "Card", "rect": { "at": [0, -36], "size": [1120, 868] },
       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
@@ -44,8 +45,8 @@
               "children": [
                 { "use": "UI/Kit/Label", "name": "Title", "anchor": [0, 0, 0.38, 1], "align": "MiddleRight", "fontSize": 36, "style": "GreyText", "key": "profit_label", "text": "Profit" },
                 { "use": "UI/Kit/Label", "name": "profit", "anchor": [0.42, 0, 1, 1], "align": "MiddleLeft", "fontSize": 56 } ] } ] },
-        { "name": "Purse", "rect": { "anchor": "bottomLeft", "at": [215, 58], "size": [330, 330], "pivot": [0.5, 0.1] },
-          "children": [ { "use": "UI/Kit/Image", "name": "sack", "anchor": "stretch", "pivot": [0.5, 0.1], "sprite": "UI/Sprites/Misc/icon_capital", "components": [ { "type": "Squash", "swells": 0.009 } ] } ] },
+        { "name": "Purse", "rect": { "anchor": "bottomLeft", "at": [290, 58], "size": [330, 330], "pivot": [0.5, 0.1] },
+          "children": [ { "use": "UI/Kit/Image", "name": "sack", "anchor": "stretch", "pivot": [0.5, 0.1], "sprite": "UI/Sprites/Misc/icon_capital", "components": [ { "type": "Squash", "swells": 0.006 } ] } ] },
         { "name": "hand", "rect": { "size": [1, 1] }, "children": [
           { "use": "UI/Kit/Image", "name": "Key", "size": [210, 210], "sprite": "UI/Sprites/Things/key" } ] } ] },
     { "name": "door", "rect": { "size": [1, 1] }, "children": [
