@@ -13,11 +13,11 @@ namespace casmora {
 namespace {
 
 constexpr float kBetween = 0.18f, kAllHaveBegun = 1.05f, kBeforeLast = 0.12f;  // seconds
-constexpr float kFalls = 0.22f, kFrom = 3;  // seconds, and units above its place
-constexpr float kHeavy = 0.25f;             // cubic units: it raises dust
-constexpr float kShakesRoom = 2;            // cubic units
-constexpr float kLight = 0.15f;             // of the pause before heavy things
-constexpr float kFlat = 0.15f;              // units: a rug stays where it lies
+constexpr float kFalls = 0.22f, kFrom = 3, kGreetsFrom = 1;  // seconds, and units above its place
+constexpr float kHeavy = 0.25f;                                 // cubic units: it raises dust
+constexpr float kShakesRoom = 2;                                // cubic units
+constexpr float kLight = 0.15f;                                 // of the pause before heavy things
+constexpr float kFlat = 0.15f;                                  // units: a rug stays where it lies
 
 const Curve& SizeByAge() {
   static const Curve curve(
@@ -26,7 +26,7 @@ const Curve& SizeByAge() {
 }
 
 const Curve& HeightByAge() {
-  static const Curve curve({{0, kFrom}, {kFalls, 0, Easing::In}});
+  static const Curve curve({{0, 1}, {kFalls, 0, Easing::In}});
   return curve;
 }
 
@@ -121,7 +121,8 @@ Growth::Thing Growth::Describe(Object& thing, int floor) {
       .volume = size.x * size.y * size.z,
       .hops = size.y > kFlat,
       .falls = !isLight && IsMoved(thing) && bounds.min.y < kFloorHeight * static_cast<float>(floor) + kHangs,
-      .isLight = isLight};
+      .isLight = isLight,
+      .above = kFrom};
 }
 
 std::optional<Growth::Pride> Growth::Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before) {
@@ -155,16 +156,16 @@ std::optional<Growth::Pride> Growth::Begin(const HouseRoom& room, const std::vec
   return Pride{added.back().object->name, added.back().bounds};
 }
 
-void Growth::Greet(const HouseRoom& room) {
-  constexpr float kIsOpen = 0.42f, kNext = 0.02f, kNextRoom = 0.085f;  // seconds, the last for each unit
-  constexpr Vector3 kMiddle{6, 0, 6};
+void Growth::Greet(const HouseRoom& room, float pause) {
+  constexpr float kNext = 0.012f;  // seconds
   End(*room.object);
-  const Vector3 way = room.center->GetTransform()->Position() - kMiddle;
-  float age = -kIsOpen - kNextRoom * Vector3(way.x, 0, way.z).Length();
-  for (const Ref<Object>& object : ThingsIn(room)) {
-    Thing thing = Describe(*object, room.floor);
-    if (!thing.falls) continue;
-    thing.age = age -= kNext;
+  std::vector<Thing> things;
+  for (const Ref<Object>& object : ThingsIn(room)) things.push_back(Describe(*object, room.floor));
+  std::erase_if(things, [](const Thing& thing) { return !thing.falls; });
+  std::ranges::stable_sort(things, std::greater(), &Thing::volume);
+  for (Thing& thing : things) {
+    thing.above = kGreetsFrom;
+    thing.age = -std::exchange(pause, pause + kNext);
     thing.cheers = SquashByAge().Duration();
     Show(thing);
     things_.push_back(thing);
@@ -208,7 +209,7 @@ void Growth::Show(const Thing& thing) {
                                                                                         ? high
                                                                                         : 2 - high;
     place.SetLocalScale({thing.size.x * wide, thing.size.y * high, thing.size.z * wide});
-    const float above = HeightByAge().At(thing.age) + (thing.hops ? HopByAge().At(cheer) : 0);
+    const float above = thing.above * HeightByAge().At(thing.age) + (thing.hops ? HopByAge().At(cheer) : 0);
     return place.SetLocalPosition(thing.place + Vector3(0, above, 0));
   }
   const float share = thing.isLight ? std::min(SizeByAge().At(thing.age), 1.0f) : SizeByAge().At(thing.age);

@@ -20,7 +20,7 @@ class Growth {
   };
   // Of all that wasn't there. Returns the largest, around which the others cheer.
   std::optional<Pride> Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before);
-  void Greet(const HouseRoom& room);  // as soon as the house is open, it fills room by room
+  void Greet(const HouseRoom& room, float pause);  // its furniture comes after it, the largest first
   void Update(float seconds);
   void End(const Object& room);  // at once: its things are about to be changed
 
@@ -32,6 +32,7 @@ class Growth {
     float volume = 0;
     bool hops = false, falls = false, isLight = false;  // which only lies on the walls
     bool isNew = false;                                 // and shines
+    float above = 0;                                    // its place, when it comes
     float age = 0;                                      // below 0 while it waits for its turn
     float cheers = 0;                                   // at this age, since all are there
   };

@@ -186,8 +186,16 @@ void RenovationLooks::OnUpdate() {
 }
 
 void RenovationLooks::Greet(int floor) {
+  constexpr float kIsOpen = 0.46f, kNextRoom = 0.11f;  // seconds
+  std::vector<const HouseRoom*> rooms;
   for (const HouseRoom& room : TheHouse().rooms)
-    if (room.type && room.floor == floor) growth_.Greet(room);
+    if (room.type && room.floor == floor) rooms.push_back(&room);
+  std::ranges::sort(rooms, {}, [](const HouseRoom* room) {  // from the back to the front
+    const Vector3 place = room->center->GetTransform()->Position();
+    return place.x + place.z;
+  });
+  float pause = kIsOpen;
+  for (const HouseRoom* room : rooms) growth_.Greet(*room, std::exchange(pause, pause + kNextRoom));
 }
 
 void RenovationLooks::LoadCollections(const IRenovation& renovation, bool preview, bool transition) {
