@@ -40,4 +40,5 @@
       "components": [ "CanvasGroup", { "type": "Animator", "controller": "UI/Kit/Stamp", "unscaled": true }, { "type": "Image", "sprite": "UI/Sprites/Scenes/medal", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Label", "name": "reached", "anchor": "stretch", "margins": [60, 52, 60, 52], "fontSize": 150, "font": "Quicksand Heavy", "style": "DarkBrownText" } ] },
     { "use": "UI/Kit/Label", "name": "subheaderText", "anchor": "stretchBottom", "at": [0, 156], "size": [-24, 72], "fontSize": 50 },
-    { "use": "UI/Kit/ButtonGold", "name": "continueButton", "anchor": "bottom", "at": [0, 56], "size": [360, 108], "label": "CONTINUE", "key": "continue", "onClick": "SkillLevelUpFanfare.ShowHide(false)" } ] }
+    { "use": "UI/Kit/ButtonGold", "name": "continueButton", "anchor": "bottom", "at": [0, 56], "size": [360, 108], "label": "CONTINUE", "key": "continue", "onClick": "SkillLevelUpFanfare.ShowHide(false)",
+      "components": [ { "type": "Button", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF" } } ] } ] }

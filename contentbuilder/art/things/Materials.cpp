@@ -194,7 +194,7 @@ void AddPaintedWall(Model& m, Pose& pose, const PaintKind& kind) {
     for (int i = -4; i <= 11; ++i) m.Draw(kind.stripes, Field({0.44f * float(i), 0}, {0.11f, 3}), 0.01f);
   const Solid pane = Mirrored(Field({0.29f, 0}, {0.26f, 0.27f}, 0.02f)),
               window = Join(pane, Moved(pane, {0, 0.6f, 0}));
-  m.Draw(kind.light, Grown(Moved(Turned(window, {0, 0, -9}), {-0.66f, -0.1f, 0}), kind.blur / 2), kind.blur);
+  m.Draw(kind.light, Grown(Moved(Turned(window, {0, 0, -9}), {-0.86f, -0.1f, 0}), kind.blur / 2), kind.blur);
   m.Add(kPaper, Enamel, Box({0, -0.72f, 0.06f}, {6, 0.12f, 0.06f}, 0.03f));
   m.Add("#D99F62", Enamel, Box({0, -0.94f, 0.8f}, {6, 0.1f, 1}, 0));
   pose = {.width = 768, .height = 512, .turn = 0, .pitch = 12, .view = {-1.5f, -1.1f, 3, 2}};
@@ -219,6 +219,8 @@ Things::Make FreshWall(const PaintKind& kind) {
 Things::Make FurnishedWall(const PaintKind& kind, const char* thing, float feet, float size) {
   return [=](Model& m, Pose& pose) {
     AddPaintedWall(m, pose, kind);
+    Put(m, Thing("picture"), {.at = {0.02f, 0.5f, 0.12f}, .size = 0.3f});
+    Put(m, Thing("pottedplant"), {.at = {-0.4f, -0.36f, 0.4f}, .size = 0.46f});
     Put(m, Thing(thing), {.at = {0.7f, feet * size - 0.84f, 0.5f}, .size = size, .turn = -24});
   };
 }
