@@ -186,7 +186,7 @@ void RenovationLooks::OnUpdate() {
 }
 
 void RenovationLooks::Greet(int floor) {
-  constexpr float kIsOpen = 0.46f, kNextRoom = 0.11f;  // seconds
+  constexpr float kIsOpen = 0.46f, kNextRoom = 0.11f, kAllRooms = 0.75f;  // seconds
   std::vector<const HouseRoom*> rooms;
   for (const HouseRoom& room : TheHouse().rooms)
     if (room.type && room.floor == floor) rooms.push_back(&room);
@@ -194,8 +194,9 @@ void RenovationLooks::Greet(int floor) {
     const Vector3 place = room->center->GetTransform()->Position();
     return place.x + place.z;
   });
+  const float next = std::min(kNextRoom, kAllRooms / static_cast<float>(rooms.size()));
   float pause = kIsOpen;
-  for (const HouseRoom* room : rooms) growth_.Greet(*room, std::exchange(pause, pause + kNextRoom));
+  for (const HouseRoom* room : rooms) growth_.Greet(*room, std::exchange(pause, pause + next));
 }
 
 void RenovationLooks::LoadCollections(const IRenovation& renovation, bool preview, bool transition) {
