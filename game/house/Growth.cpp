@@ -14,10 +14,10 @@ namespace {
 
 constexpr float kBetween = 0.18f, kAllHaveBegun = 1.05f, kBeforeLast = 0.12f;  // seconds
 constexpr float kFalls = 0.22f, kFrom = 3, kGreetsFrom = 1;  // seconds, and units above its place
-constexpr float kHeavy = 0.25f;                                 // cubic units: it raises dust
-constexpr float kShakesRoom = 2;                                // cubic units
-constexpr float kLight = 0.15f;                                 // of the pause before heavy things
-constexpr float kFlat = 0.15f;                                  // units: a rug stays where it lies
+constexpr float kHeavy = 0.25f;                              // cubic units: it raises dust
+constexpr float kShakesRoom = 2;                             // cubic units
+constexpr float kLight = 0.15f;                              // of the pause before heavy things
+constexpr float kFlat = 0.15f;                               // units: a rug stays where it lies
 
 const Curve& SizeByAge() {
   static const Curve curve(
