@@ -60,14 +60,14 @@ def included_by(text): return tuple(re.findall(r'^#include "([^"]+)"', text, re.
 
 
 def known_from(includes):
-    """The names that headers declare, and where their constants stand."""
-    names, constants, seen, waiting = set(), {}, set(), list(includes)
+    """The names that headers declare, and where; so for their constants."""
+    names, constants, seen, waiting = {}, {}, set(), list(includes)
     while waiting:
         name = waiting.pop()
         if name in seen: continue
         seen.add(name)
         own, fixed, more = header(name)
-        names |= own
+        for one in own: names.setdefault(one, set()).add(name)
         constants |= dict.fromkeys(fixed, name)
         waiting += more
     return names, constants
@@ -82,15 +82,17 @@ class Source:
         self.aliases = set(re.findall(r'^ *using (\w+ = [^;]+);', code, re.M))
         self.known, self.constants = known_from(included_by(text))
         hidden, seen = names_in(code, 'using |static |constexpr |const ')
-        self.private = hidden | seen - self.known
+        self.private = hidden | seen - self.known.keys()
         self.opened = sorted(opened_by(code) | {name for name in self.known if ' ' in name})
-        self.members = set(re.findall(r'(?:\.|->|::)\s*~?(\w+)', code))
+        self.fixed = set(re.findall(r'(?:\.|->|::)\s*~?(\w+)', code))  # members, and what its own header declares
+        for name in included_by(text)[:1]: self.fixed |= header(name)[0]
         self.used = set(re.findall(r'(?<![.:>\w])\w+', code))
 
     def clashes_with(self, other):
         """Own private names that are something else there."""
         same = {alias.split()[0] for alias in self.aliases & other.aliases}
-        return (self.private - same) & (other.used | other.known - self.known)
+        return {name for name in self.private - same
+                if name in other.used or other.known.get(name, set()) - self.known.get(name, set())}
 
 
 class Unit:
@@ -105,7 +107,7 @@ class Unit:
         for one in self.sources:
             renamed[source.path] |= source.clashes_with(one)
             renamed[one.path] = self.renamed[one.path] | one.clashes_with(source)
-        if any(renamed[one.path] & one.members for one in [*self.sources, source]): return False
+        if any(renamed[one.path] & one.fixed for one in [*self.sources, source]): return False
         self.renamed = renamed
         self.sources.append(source)
         return True
