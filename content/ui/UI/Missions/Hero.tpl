@@ -4,8 +4,8 @@
     "Picture": { "anchor": "stretch", "margins": [0, 0, 0, 0], "components": [ { "type": "Image", "enabled": false } ], "children": [
       { "use": "UI/Kit/Sunburst", "color": "#35A873", "children": [
         { "use": "UI/Kit/Image", "name": "Prize", "anchor": "right", "at": [-230, 70], "size": [560, 560], "sprite": "UI/Sprites/UI/glow", "color": "#FFF3A8" } ] } ] },
-    "content/Shade": { "at": [250, -150], "size": [520, 80] },
-    "content/techIcon": { "at": [250, 14], "size": [300, 300], "children": [ { "use": "UI/Kit/Image", "name": "Treasure", "anchor": "bottom", "at": [0, 26], "size": [480, 192], "sprite": "UI/Sprites/Things/treasure" } ] },
+    "content/Shade": { "at": [250, -142], "size": [420, 56] },
+    "content/techIcon": { "at": [250, 14], "size": [300, 300], "children": [ { "use": "UI/Kit/Image", "name": "Treasure", "anchor": "bottom", "at": [0, 52], "size": [340, 136], "sprite": "UI/Sprites/Things/treasure" } ] },
     "content/description": { "at": [38, -56], "size": [-1000, 76], "fontSize": 60, "components": [ { "type": "CMTextUIHelper", "currentColorType": "WhiteText_Outline" } ] },
     "content/fullDescription": { "at": [38, -132], "size": [-1000, 84], "fontSize": 38, "components": [ { "type": "CMTextUIHelper", "currentColorType": "WhiteText_Outline" } ] },
     "content/progressBar": { "at": [38, -240], "size": [-1000, 64] },
