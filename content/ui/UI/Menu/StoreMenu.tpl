@@ -11,12 +11,12 @@
               "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "BottomLeft" }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
               "children": [ { "use": "UI/Store/Offer", "name": "limitedTimeOffer", "size": [440, 880] } ] },
             { "use": "UI/Store/Shelf", "name": "heartsShelf", "size": [1236, 880], "title": "Hearts", "key": "hearts", "cellSize": [297, 384], "change": { "Goods": { "components": [ { "type": "GridLayout", "alignment": "Bottom" } ] } },
-              "children": [ { "use": "UI/Store/Plank", "name": "Middle", "at": [-30, -453], "size": [104, 56] } ],
+              "children": [ { "use": "UI/Store/Plank", "name": "Middle", "at": [10, -453], "size": [184, 56] } ],
               "goods": [
                 { "use": "UI/Store/BestCard", "name": "Truckload", "ignoresLayout": true, "anchor": "topLeft", "pivot": [0, 1], "item": "Truckload_of_Hearts", "components": [ "LayoutElement" ] },
                 { "use": "UI/Store/ItemCard", "name": "Crate", "ignoresLayout": true, "anchor": "topRight", "pivot": [1, 1], "size": [297, 384], "item": "Crate_of_Hearts", "tint": "#FFC2B4", "iconSize": [264, 196], "components": [ "LayoutElement" ] },
-                { "use": "UI/Store/ItemCard", "name": "Pinch", "item": "Pinch_of_Hearts", "tint": "#FFF0EC", "iconSize": [184, 148] },
-                { "use": "UI/Store/ItemCard", "name": "Handful", "item": "Handful_of_Hearts", "tint": "#FFE6DF", "iconSize": [236, 164] },
+                { "use": "UI/Store/ItemCard", "name": "Pinch", "item": "Pinch_of_Hearts", "tint": "#FFF0EC", "iconSize": [136, 136] },
+                { "use": "UI/Store/ItemCard", "name": "Handful", "item": "Handful_of_Hearts", "tint": "#FFE6DF", "iconSize": [190, 190] },
                 { "use": "UI/Store/ItemCard", "name": "Bottle", "item": "Bottle_of_Hearts", "tint": "#FFDBD1", "iconSize": [240, 178] },
                 { "use": "UI/Store/ItemCard", "name": "Basket", "item": "Basket_of_Hearts", "tint": "#FFCFC3", "iconSize": [256, 188] } ] },
             { "name": "elbowGreaseShelf", "rect": { "size": [560, 880] },
@@ -33,7 +33,6 @@
                 { "use": "UI/Store/Sign", "name": "Sign", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "stretchTop", "at": [0, -32], "size": [-16, 64], "title": "Elbow Grease", "key": "elbowGrease" } ] },
             { "use": "UI/Store/Shelf", "name": "workerShelf", "size": [560, 880], "title": "Contractors", "key": "contractors_label", "cellSize": [560, 800],
               "goods": [
-                { "use": "UI/Store/Plank", "name": "Middle", "at": [0, -373], "ignoresLayout": true, "components": [ "LayoutElement" ] },
                 { "use": "UI/Store/ItemPoster", "name": "Worker", "item": "Worker" } ] },
             { "use": "UI/Store/Shelf", "name": "crateShelf", "size": [904, 880], "title": "Crates", "key": "crates_label", "cellSize": [440, 800],
               "goods": [
