@@ -260,24 +260,12 @@ void TileFrame(Model& m, Pose& pose) {
   pose = kSquare;
 }
 
-// A deep hole in the board, where a tile is missing; its ground is inlaid with a home in the sun.
+// A deep hole in the board, where a tile is missing; its ground is lined with felt.
 void TileGap(Model& m, Pose& pose) {
   m.Add("#C08048", Matte,
-        Cut(Box({0, 0, 0.6f}, {1.2f, 1.2f, 0.4f}, 0), Box({0, 0, 1.3f}, {0.98f, 0.98f, 0.6f}, 0.12f)));
-  const Solid ground = Field({}, {0.8f, 0.8f}, 0.08f);
-  const Solid rays = [](const Vector3& p) {
-    constexpr float wide = 0.3491f;  // a ninth of half a turn
-    const float up = p.y + 0.42f, turn = std::atan2(p.x, up) / wide;
-    return (std::abs(turn - 2 * std::round(turn / 2)) - 0.5f) * wide * std::hypot(p.x, up);
-  };
-  m.Draw("#E0A467", ground, 0.01f);
-  m.Draw("#F0BE82", Meet(rays, ground), 0.01f);
-  m.Draw("#A5643A", Cut(Field({}, {0.84f, 0.84f}, 0.1f), Field({}, {0.8f, 0.8f}, 0.08f)), 0.01f);
-  m.Draw("#BC7A45", Meet(Circle({0, -1.5f}, 1.14f), ground), 0.01f);
-  m.Draw("#FFE3B6",
-         Outline({{-0.3f, -0.46f}, {0.3f, -0.46f}, {0.3f, 0.06f}, {0, 0.32f}, {-0.3f, 0.06f}}, 0.01f), 0.01f);
-  m.Draw("#8E4F2E", Stroke({{-0.42f, 0}, {0, 0.36f}, {0.42f, 0}}, 0.06f), 0.01f);
-  m.Draw("#A5643A", Join(Field({0, -0.34f}, {0.08f, 0.12f}), Circle({0, -0.22f}, 0.08f)), 0.01f);
+        Cut(Box({0, 0, 0.3f}, {1.2f, 1.2f, 0.3f}, 0), Box({0, 0, 0.6f}, {0.96f, 0.96f, 0.6f}, 0.12f), 0.06f));
+  m.Add("#7CCFC2", Matte, Box({0, 0, 0.16f}, {1.2f, 1.2f, 0.16f}, 0));
+  m.Draw("#4FA79D", Cut(Field({}, {2, 2}), Field({0.05f, -0.07f}, {0.84f, 0.82f}, 0.2f)), 0.3f);
   pose = {.turn = 0, .pitch = 0, .view = {-1.02f, -1.02f, 2.04f, 2.04f}};
 }
 
