@@ -269,38 +269,37 @@ void TileGap(Model& m, Pose& pose) {
   pose = {.turn = 0, .pitch = 0, .view = {-1.02f, -1.02f, 2.04f, 2.04f}};
 }
 
-// Of calm blue, on which whatever gives light is seen at once.
-constexpr auto kTile = "#4796DE";
+// Of pale wood, on which cables and whatever gives light are seen at once.
+constexpr auto kTile = "#FFE6C0";
 void WireTile(Model& m, Pose& pose) {
-  m.Add(kTile, Enamel, Box({}, {0.985f, 0.985f, 0.14f}, 0.16f));
-  m.Draw("#62B0F0", Field({0, 0.9f}, {2, 0.3f}), 1.4f);
+  m.Add(kTile, Matte, Box({}, {0.985f, 0.985f, 0.14f}, 0.14f));
+  const Solid grain = [](const Vector3& p) {
+    const float across = p.y + 0.07f * std::sin(2.1f * p.x + 1.6f * p.y);
+    return 0.05f * (std::sin(17 * across) + std::sin(7.3f * across + 1)) + 0.03f;
+  };
+  m.Draw("#F8D6A6", grain, 0.08f);
   pose = kSquare;
 }
 
 // Cables lie on a tile and are seen from above. Their ends are numbered clockwise from the left; each has a
-// plug, whose prongs meet those of the next cable at the tile's edge. Each has a picture for every quarter
-// that it can be turned by, so that the sun stays where it is.
-constexpr float kCable = 0.23f;  // half as thick as it is, and how high its middle lies
+// plug that meets the next cable's at the tile's edge. Each has a picture for every quarter that it can be
+// turned by, so that the sun stays where it is.
+constexpr auto kCopper = "#E08E58";
+constexpr float kCable = 0.25f;  // half as thick as it is, and how high its middle lies
 constexpr Vector2 kSides[] = {{-1, 0}, {0, 1}, {1, 0}, {0, -1}};
 
-// Where a cable runs: on with a slight sway, or in a bow near the one that the game's sparks take.
+// Where a cable runs: straight on, or in a bow near the one that the game's sparks take.
 std::vector<Vector2> CableWay(const std::vector<int>& ends) {
   constexpr float reach = 0.7f;
   constexpr int steps = 24;
   const Vector2 from = kSides[ends[0]];
   if (ends.size() == 1) return {from * reach, {}};
   const Vector2 to = kSides[ends[1]];
-  const float sway = ends.size() == 2 ? 0.2f : 0;
+  if (from + to == Vector2{}) return {from * reach, to * reach};
   std::vector<Vector2> way;
   for (int i = 0; i <= steps; ++i) {
-    const float along = float(i) / steps;
-    if (from + to == Vector2{}) {
-      const float at = 1 - 2 * along;
-      way.push_back(from * (reach * at) + Vector2{from.y, from.x} * (sway * at * std::pow(1 - at * at, 2.f)));
-    } else {
-      const float angle = 1.5708f * along;
-      way.push_back((from * (1 - std::sin(angle)) + to * (1 - std::cos(angle))) * reach);
-    }
+    const float angle = 1.5708f * float(i) / steps;
+    way.push_back((from * (1 - std::sin(angle)) + to * (1 - std::cos(angle))) * reach);
   }
   return way;
 }
@@ -314,7 +313,7 @@ Solid Cable(const std::vector<Vector2>& way) {
   return cable;
 }
 
-// As thick as a toy's, with golden plugs; power makes it glow from inside, and lights its tile.
+// As thick as a toy's, with round copper plugs; power makes it glow from inside, and lights its tile.
 void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, bool isLit) {
   pose = {.width = 192,
           .height = 192,
@@ -336,24 +335,18 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, b
   m.LayBelow();
   if (isLit) m.Draw(warm, halo, 0.6f);
   if (isLit && ends.size() == 1) m.Draw(warm, Field({}, {1, 1}, 0.5f), 0.4f);
-  m.Add(isLit ? "#FFB92A" : "#F0503C", isLit ? Glow : Enamel, cable);
-  m.Draw(isLit ? "#FFFDE6" : "#FF8A70", core, isLit ? 0.14f : 0.1f);
+  m.Add(isLit ? "#FFB92A" : "#1FA79C", isLit ? Glow : Enamel, cable);
+  m.Draw(isLit ? "#FFFDE6" : "#6FD9CB", core, isLit ? 0.14f : 0.1f);
   for (int end : ends) {
-    const Vector2 side = kSides[end], aside{side.y, side.x};
-    auto At = [&](float away, float across = 0) { return Vector3(side * away + aside * across, kCable); };
-    auto Along = [&](float from, float to, float across, Vector2 wide, float round) {
-      const Vector2 half = side * ((to - from) / 2) + aside * wide.x;
-      return Box(At((from + to) / 2, across), {std::abs(half.x), std::abs(half.y), wide.y}, round);
-    };
-    for (float prong : {-0.15f, 0.15f})
-      m.Add("#F4F8FB", Metal, Along(0.8f, 1.1f, prong, {0.055f, 0.1f}, 0.02f));
-    m.Add(isLit ? "#F28A1E" : "#B52F36", Enamel, Rod(At(0.57f), At(0.66f), 0.265f));
-    m.Add(kGold, Enamel, Along(0.6f, 0.91f, 0, {0.34f, 0.33f}, 0.12f));
+    const Vector3 at(kSides[end], kCable);
+    const Vector3 turn = kSides[end].x == 0 ? Vector3{90, 0, 0} : Vector3{0, 90, 0};
+    m.Add(kCopper, Enamel, Turned(Disc(at, 0.34f, 0.27f, 0.1f), turn, at));
+    m.Add("#C26A3C", Enamel, Turned(Disc(at, 0.29f, 0.36f, 0.05f), turn, at));
   }
   if (ends.size() > 2) {  // a box in which they meet
-    m.Add(isLit ? "#FFB92A" : "#D8402F", isLit ? Glow : Enamel,
+    m.Add(isLit ? "#FFB92A" : "#178C84", isLit ? Glow : Enamel,
           Box({0, 0, 0.3f}, {0.4f, 0.4f, 0.24f}, 0.14f));
-    m.Add(isLit ? "#FFFDE6" : kGold, isLit ? Glow : Enamel, Disc({0, 0, 0.54f}, 0.17f, 0.08f, 0.06f));
+    m.Add(isLit ? "#FFFDE6" : kCopper, isLit ? Glow : Metal, Disc({0, 0, 0.54f}, 0.17f, 0.08f, 0.06f));
   }
 }
 
@@ -387,8 +380,8 @@ void AddLamp(Model& m, Pose& pose, bool isLit) {
 // The cable begins at a box full of power, whose bolt shines.
 void AddSocket(Model& m, Pose& pose, int quarter) {
   AddCable(m, pose, {0}, quarter, true);
-  m.Add(kCoral, Enamel, Box({0, 0, 0.3f}, {0.74f, 0.74f, 0.32f}, 0.2f));
-  m.Add("#8E2F45", Enamel, Disc({0, 0, 0.58f}, 0.6f, 0.1f, 0.06f));
+  m.Add(kPaper, Enamel, Box({0, 0, 0.3f}, {0.74f, 0.74f, 0.32f}, 0.2f));
+  m.Add("#1B8F88", Enamel, Disc({0, 0, 0.58f}, 0.6f, 0.1f, 0.06f));
   const Solid bolt = Turned(BoltSign(0.56f), {0, 0, 90 * float(quarter)});
   m.Draw("#FF9A1F", Grown(bolt, 0.2f), 0.26f);
   m.Add("#FFD83A", Glow, Plate(bolt, 0.08f, 0.05f, 0.72f));
