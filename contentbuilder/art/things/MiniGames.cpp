@@ -284,7 +284,7 @@ void WireTile(Model& m, Pose& pose) {
 // Cables lie on a tile and are seen from above. Their ends are numbered clockwise from the left; each has a
 // plug that meets the next cable's at the tile's edge. Each has a picture for every quarter that it can be
 // turned by, so that the sun stays where it is.
-constexpr auto kCopper = "#E08E58";
+constexpr auto kCopper = "#F09A62";
 constexpr float kCable = 0.25f;  // half as thick as it is, and how high its middle lies
 constexpr Vector2 kSides[] = {{-1, 0}, {0, 1}, {1, 0}, {0, -1}};
 
@@ -328,9 +328,9 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, b
     auto With = [](const Solid& all, Solid one) { return all ? Join(all, one, 0.04f) : one; };
     cable = With(cable, Cable(way));
     core = With(core, Stroke(way, isLit ? 0.1f : 0.05f));
-    halo = With(halo, Stroke(way, 0.5f));
+    halo = With(halo, Stroke(way, 0.62f));
   }
-  constexpr auto warm = "#FF9A2A";
+  constexpr auto warm = "#FF8A1A";
   m.Add(isLit ? warm : kTile, isLit ? Glow : Matte, Box({0, 0, -0.17f}, {1.5f, 1.5f, 0.2f}, 0));
   m.LayBelow();
   if (isLit) m.Draw(warm, halo, 0.6f);

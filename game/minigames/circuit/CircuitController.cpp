@@ -25,6 +25,9 @@ using Sound = MiniGameAudioManager::UISoundType;
 constexpr float kShineStep = 0.03f, kRim = 64;
 constexpr float kSparkPace = 3.2f, kSparkGap = 2;  // tiles a second; from one spark to the next
 
+// Tiles are of slightly different wood.
+constexpr std::array<Color, 3> kWoods = {Color{1, 1, 1, 1}, {1, 0.97f, 0.92f, 1}, {0.97f, 0.93f, 0.87f, 1}};
+
 // Where a spark is between the middle of a tile and its sides, each of them 0.5 away.
 Vector2 OnWire(CircuitBoard::Piece piece, int entry, int exit, float along) {
   constexpr std::array<Vector2, 4> kSides = {Vector2{-0.5f, 0}, {0, 0.5f}, {0.5f, 0}, {0, -0.5f}};
@@ -106,6 +109,7 @@ void CircuitController::ShowBoard() {
     const int cell = static_cast<int>(index);
     one.Owner()->name = "piece" + std::to_string(cell);
     one.Setup(board_.At(cell), board_.Turns(cell));
+    one.tile->SetColor(kWoods[index * 7 / 3 % kWoods.size()]);
     SetTap(*one.button, [this, cell] { PieceTapped(cell); });
   });
   ShowPower();

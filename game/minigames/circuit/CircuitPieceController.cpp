@@ -9,6 +9,7 @@
 namespace casmora {
 
 DESCRIBE(CircuitPieceController) {
+  Field("tile", &CircuitPieceController::tile);
   Field("wire", &CircuitPieceController::wire);
   Field("glow", &CircuitPieceController::glow);
   Field("waiting", &CircuitPieceController::waiting);

@@ -16,7 +16,7 @@ class CircuitPieceController : public Component {
   void Shine(float delay);  // the level is solved
 
   Ref<Object> wire, glow, waiting, rays;
-  Ref<UIImage> On, Off, bulb;
+  Ref<UIImage> tile, On, Off, bulb;
   Ref<Button> button;
 
  private:

@@ -17,7 +17,7 @@
                 { "name": "button", "rect": { "anchor": "stretch" },
                   "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "Tile", "anchor": "stretch", "sprite": "UI/Sprites/Things/wiretile" },
+                    { "use": "UI/Kit/Image", "name": "tile", "anchor": "stretch", "sprite": "UI/Sprites/Things/wiretile" },
                     { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": "stretch", "margins": [-20, -20, -20, -20], "sprite": "UI/Sprites/UI/glow_gold", "color": "#FFC860" },
                     { "name": "waiting", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
                       "children": [
