@@ -383,7 +383,7 @@ void AddSocket(Model& m, Pose& pose, int quarter) {
   m.Add(kPaper, Enamel, Box({0, 0, 0.3f}, {0.74f, 0.74f, 0.32f}, 0.2f));
   m.Add("#1B8F88", Enamel, Disc({0, 0, 0.58f}, 0.6f, 0.1f, 0.06f));
   const Solid bolt = Turned(BoltSign(0.56f), {0, 0, 90 * float(quarter)});
-  m.Draw("#FF9A1F", Grown(bolt, 0.2f), 0.26f);
+  m.Draw("#B8F0B4", Grown(bolt, 0.1f), 0.2f);
   m.Add("#FFD83A", Glow, Plate(bolt, 0.08f, 0.05f, 0.72f));
   m.Draw("#FFFDE6", Grown(bolt, -0.03f), 0.1f);
 }
