@@ -11,7 +11,7 @@ namespace {
 
 // Shares of the whole.
 constexpr float kMoves = 0.62f;  // how long each part is on its way
-constexpr float kStoreysFollow = 0.17f, kWallsFollow = 0.28f;
+constexpr float kStoreysFollow = 0.27f, kWallsFollow = 0.28f;
 constexpr float kGardenSinks = 0.3f, kSinksIn = 0.3f;
 
 // It crouches, hops off, hangs there for a moment and leaps.
