@@ -1,2 +1,2 @@
-{ "use": "VFX/UI_Fountain_Capital", "name": "UI_Spout_Capital", "turn": -14,
-  "components": [ { "type": "ParticleSystem", "rate": 34, "bursts": [ { "min": 9, "max": 9 } ], "angle": 26, "shapeSize": [80, 20, 0], "life": { "min": 1, "max": 1.3 }, "speed": { "min": 1600, "max": 2300 }, "size": { "min": 76, "max": 144 } } ] }
+{ "use": "VFX/UI_Fountain_Capital", "name": "UI_Spout_Capital",
+  "components": [ { "type": "ParticleSystem", "rate": 16, "bursts": [ { "min": 9, "max": 9 } ], "angle": 66, "shapeSize": [300, 40, 0], "life": { "min": 0.8, "max": 1.2 }, "speed": { "min": 700, "max": 1500 }, "size": { "min": 72, "max": 136 } } ] }

@@ -38,21 +38,18 @@ void ShowPride() {
 
 }  // namespace
 
-// From the floor beside it, so that they hide nothing of it and have room to rise.
+// Above it, so that they hide nothing of it, with room to rise.
 Vector2 JobRewardsPlace(const RectTransform& bubble) {
-  constexpr float kBeside = 0.04f;  // of the screen
-  constexpr Vector2 kFarthest{0.84f, 0.34f};
+  constexpr float kHighest = 0.76f;  // of the screen
   const auto* scene = HouseScene::S();
   const Camera* camera = Camera::Main();
   if (!scene || !camera || !scene->looks->pride) return bubble.WorldCenter().XY();
   const Bounds& piece = scene->looks->pride->bounds;
-  Vector2 side = camera->WorldToViewport(piece.Center()).point;
+  Vector2 top = camera->WorldToScreen(piece.Center()).point;
   for (const float x : {piece.min.x, piece.max.x})
-    for (const float z : {piece.min.z, piece.max.z}) {
-      const Vector2 foot = camera->WorldToViewport({x, piece.min.y, z}).point;
-      if (foot.x > side.x) side = foot;
-    }
-  return Vector2{std::min(side.x + kBeside, kFarthest.x), std::min(side.y, kFarthest.y)} * Graphics::Size();
+    for (const float z : {piece.min.z, piece.max.z})
+      top.y = std::max(top.y, camera->WorldToScreen({x, piece.max.y, z}).point.y);
+  return {top.x, std::min(top.y, kHighest * Graphics::Size().y)};
 }
 
 SpritePtr PictureOfNewPiece() {
