@@ -705,6 +705,12 @@ class Rest {
     return place.has_value();
   }
 
+  // What a new bed has brought is told there.
+  void KeepFreeBefore(const Placed& bed) {
+    constexpr float wide = 0.95f;
+    taken_.push_back({bed.at.x - wide, bed.at.x + wide, bed.at.z, shell_.deep});
+  }
+
   // At a side wall, as far back as possible: whatever is tall hides nothing there.
   std::optional<Vector3> FarBack(float radius) {
     constexpr float step = 0.1f, nearest = 0.9f;
@@ -903,6 +909,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
         }
     };
     StandLargest("Nook", kNookReach, {1.4f, 1.2f, 1});
+    if (items == "BDR") rest.KeepFreeBefore(placed.front());
     StandLargest("Friend", kFriendReach, {1, 0.88f, 0.76f});
     constexpr float small = 0.62f;  // one sees the fire behind it
     if (items == "LR" && Stand("Pot", rest.Corner(kCornerReach)))
