@@ -41,6 +41,16 @@ const std::string* NameOf(const HouseRoom& room, RenovatedElement element, int s
   return nullptr;
 }
 
+// The cat or dog that comes with its style.
+Object* PetIn(const HouseRoom& room) {
+  for (const HouseSet& set : room.sets) {
+    if (!set.piece) continue;
+    for (Object* thing : set.piece->Children())
+      if (thing->name.starts_with("SignatureFriend") && thing->IsActiveSelf()) return thing;
+  }
+  return nullptr;
+}
+
 const std::string* MaterialIn(const std::vector<std::vector<std::string>>& materials, const Look& look) {
   const auto material = static_cast<size_t>(look.material), color = static_cast<size_t>(look.color);
   return material < materials.size() && color < materials[material].size() ? &materials[material][color]
@@ -168,6 +178,11 @@ void HouseDresser::ShowStyle(const HouseRoom& room, const Look* tried) {
   const Look& look = tried ? *tried : staging->look;
   for (const HouseSet& set : room.sets)
     if (set.piece) StagingSet::ShowSignatures(*set.piece, look);
+  if (Object* pet = PetIn(room))  // which can't be in two rooms at once
+    pet->SetActive(std::ranges::none_of(house_.rooms, [&](const HouseRoom& other) {
+      const Object* its = &other == &room ? nullptr : PetIn(other);
+      return its && its->name == pet->name;
+    }));
   const MaterialPtr paint = Catalogue::GetMaterials(fmt::format("woodwork_{:02}", look.collection), false);
   const auto number = static_cast<int>(&room - house_.rooms.data());
   for (const Ref<Wall>& wall : room.walls) {
