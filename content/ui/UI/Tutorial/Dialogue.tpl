@@ -17,11 +17,11 @@
                 { "use": "UI/Kit/Image", "name": "More", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "bottomRight", "at": [-52, 42], "size": [48, 48], "sprite": "UI/Sprites/UI/sign_next", "color": "#2BA59A" },
                 { "use": "UI/Kit/Image", "name": "leftNamePlate", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "topLeft", "at": [188, 4], "size": [264, 68], "sprite": "UI/Sprites/UI/pill_teal", "keepsAspect": false,
                   "children": [
-                      { "use": "UI/Kit/Image", "name": "Tail", "anchor": "left", "at": [-42, -96], "size": [96, 76], "sprite": "UI/Sprites/UI/tail" },
+                      { "use": "UI/Kit/Image", "name": "Tail", "anchor": "left", "at": [-60, -96], "size": [64, 84], "sprite": "UI/Sprites/UI/tail" },
                       { "use": "UI/Kit/Label", "name": "leftNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] },
                 { "use": "UI/Kit/Image", "name": "rightNamePlate", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "topRight", "at": [-188, 4], "size": [264, 68], "sprite": "UI/Sprites/UI/pill_teal", "keepsAspect": false,
                   "children": [
-                      { "use": "UI/Kit/Image", "name": "Tail", "anchor": "right", "at": [42, -96], "size": [96, 76], "sprite": "UI/Sprites/UI/tail", "scale": [-1, 1, 1] },
+                      { "use": "UI/Kit/Image", "name": "Tail", "anchor": "right", "at": [60, -96], "size": [64, 84], "sprite": "UI/Sprites/UI/tail", "scale": [-1, 1, 1] },
                       { "use": "UI/Kit/Label", "name": "rightNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] } ] },
             { "use": "UI/Kit/Image", "name": "ledge", "active": false, "anchor": "stretchBottom", "at": [0, 4], "size": [24, 56], "sprite": "UI/Sprites/UI/bar_dark", "keepsAspect": false } ] },
         { "name": "skipPanel", "rect": { "size": [5000, 5000] },
