@@ -11,10 +11,4 @@
         "UIParticleSystem",
         { "type": "ParticleSystem", "unscaledTime": true, "duration": 0.2, "bursts": [ { "min": 10, "max": 12 } ], "shape": "Cone", "angle": 30, "shapeSize": [60, 10, 0],
           "life": { "min": 2, "max": 3 }, "speed": { "min": 1300, "max": 3000 }, "gravity": 800, "drag": 1.6, "size": { "min": 54, "max": 96 }, "rotation": { "min": 0, "max": 360 }, "spin": { "min": -160, "max": 160 },
-          "startColors": [ "#FF6F5E", "#FFCB3D", "#1FB0A2", "#9B6BD6" ], "sizeOverLife": [[0, 0.4], [0.05, 1], [0.8, 1], [1, 0]], "sprite": "UI/Sprites/UI/streamer" } ] },
-    { "name": "Near", "rect": { "size": [1, 1] },
-      "components": [
-        "UIParticleSystem",
-        { "type": "ParticleSystem", "unscaledTime": true, "duration": 0.2, "bursts": [ { "min": 7, "max": 8 } ], "shape": "Cone", "angle": 30, "shapeSize": [120, 10, 0],
-          "life": { "min": 1.8, "max": 2.6 }, "speed": { "min": 1200, "max": 3400 }, "gravity": 1300, "drag": 1.4, "size": { "min": 110, "max": 210 }, "rotation": { "min": 0, "max": 360 }, "spin": { "min": -160, "max": 160 }, "tumble": { "min": 60, "max": 260 },
-          "startColors": [ "#FF6F5EE0", "#FFCB3DE0", "#1FB0A2E0", "#9B6BD6E0" ], "sizeOverLife": [[0, 0.4], [0.05, 1], [0.85, 1], [1, 0]], "sprite": "UI/Sprites/UI/defocused" } ] } ] }
+          "startColors": [ "#FF6F5E", "#FFCB3D", "#1FB0A2", "#9B6BD6" ], "sizeOverLife": [[0, 0.4], [0.05, 1], [0.8, 1], [1, 0]], "sprite": "UI/Sprites/UI/streamer" } ] } ] }
