@@ -170,7 +170,7 @@ Bounds NeighborhoodCamera::Seen(const std::vector<Vector3>& places) const {
 void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const std::vector<Vector3>& others,
                                        const Rect& part) {
   constexpr float kRise = 4, kHighest = 20, kCostOfRise = 0.2f, kCostOfMissing = 7, kTolerance = 0.01f,
-                  kApart = 0.24f, kCostOfHiding = 2, kCostInFront = 0.2f, kTurn = 20, kCostOfTurn = 0.8f,
+                  kApart = 0.24f, kCostOfHiding = 3, kCostInFront = 0.2f, kTurn = 13, kCostOfTurn = 0.5f,
                   kCostAside = 3, kCostAtTip = 1;                                 // of the last of these
   constexpr Rect kMiddle{0.42f, -5, 0.16f, 10}, kBesideMenu{0.2f, -5, 0.6f, 10};  // as low or high as it is
   constexpr Vector2 kSign{0.11f, 0.12f};
