@@ -476,15 +476,12 @@ void Moustache(Bust& b) {
                           Curl({{0.01f, -0.05f}, {0.16f, -0.03f}, {0.3f, -0.03f}, {0.38f, 0.03f}}), 0.01f)));
 }
 
+// It lies on the chin, in soft locks that run together below it.
 void Goatee(Bust& b) {
-  const Solid chin = Egg({0, -0.47f, 0.42f}, {0.25f, 0.12f, 0.2f});
-  auto Curl = [](float aside, float thick) {
-    return Tress({{aside, -0.42f, 0.54f}, {0.9f * aside, -0.54f, 0.6f}, {0.25f * aside, -0.7f, 0.56f}},
-                 thick);
-  };
-  b.AddHair(Join(chin,
-                 Join(Curl(0, 0.085f), Mirrored(Join(Curl(0.1f, 0.08f), Curl(0.19f, 0.075f), 0.01f)), 0.01f),
-                 0.03f));
+  const Solid chin = Egg({0, -0.5f, 0.56f}, {0.27f, 0.25f, 0.5f}),
+              hair = b.Layer([=](const Vector3&p) { return -chin(p); }, 0.09f);
+  b.AddHair(
+      [=](const Vector3& p) { return 0.8f * (hair(p) + 0.008f * std::sin(26 * std::atan2(p.x, p.y + 1))); });
   Moustache(b);
 }
 

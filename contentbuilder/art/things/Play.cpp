@@ -34,14 +34,14 @@ void Puzzle(Model& m, Pose& pose) {
 
 void AddThumb(Model& m, float turn, const char* sleeve) {
   auto Put = [=](Solid solid) { return Turned(solid, {0, 0, turn}); };
-  m.Add(kPaper, Skin,
+  m.Add(kCream, Skin,
         Put(Join(Box({-0.06f, -0.24f, 0}, {0.34f, 0.48f, 0.28f}, 0.2f),
                  Join(Rod({-0.12f, 0, 0.04f}, {0, 0.46f, 0.04f}, 0.24f, 0.2f),
                       Rod({0, 0.46f, 0.04f}, {-0.04f, 0.88f, 0.02f}, 0.2f, 0.18f), 0.1f),
                  0.16f)));
   for (int i = 0; i < 4; ++i) {  // fingers, each shorter than the one above
     const float y = 0.1f - 0.24f * float(i), out = 0.5f - 0.035f * float(i);
-    m.Add(kPaper, Skin, Put(Box({out - 0.26f, y, 0.16f}, {0.34f, 0.125f, 0.2f}, 0.12f)));
+    m.Add(kCream, Skin, Put(Box({out - 0.26f, y, 0.16f}, {0.34f, 0.125f, 0.2f}, 0.12f)));
   }
   m.Add(sleeve, Enamel, Put(Box({-0.62f, -0.24f, 0}, {0.24f, 0.52f, 0.34f}, 0.1f)));
 }

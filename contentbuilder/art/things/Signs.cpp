@@ -142,10 +142,9 @@ void Alert(Model& m, Pose& pose) {
   pose.lean = 10;
 }
 
-// A white glove. It points at white things too, so it has a dark edge: its own outline, seen behind it. Those
-// of its fingers are softer.
+// A cream-white glove. It points at white things too, so it has a dark edge: its own outline, seen behind it.
+// Those of its fingers are softer.
 void Hand(Model& m, Pose& pose) {
-  constexpr auto glove = "#FFF6E8";
   pose = {.turn = -14, .pitch = 10, .lean = -14};
   const float turn = engine::Radians(pose.turn), pitch = engine::Radians(pose.pitch);
   const Vector3 toEye{std::sin(turn) * std::cos(pitch), std::sin(pitch), std::cos(turn) * std::cos(pitch)};
@@ -154,10 +153,10 @@ void Hand(Model& m, Pose& pose) {
   };
   Solid all = Join(Egg({0.08f, -0.2f, -0.02f}, {0.46f, 0.42f, 0.28f}),
                    Rod({-0.2f, -0.1f, 0.02f}, {-0.23f, 0.84f, 0.04f}, 0.185f, 0.165f), 0.1f);
-  m.Add(glove, Skin, all);
+  m.Add(kCream, Skin, all);
   auto AddFinger = [&](const Vector3& from, const Vector3& bend, const Vector3& tip, float thick) {
     const Solid finger = Join(Rod(from, bend, thick), Rod(bend, tip, thick, 0.9f * thick), 0.04f);
-    m.Add(glove, Skin, finger);
+    m.Add(kCream, Skin, finger);
     m.Add("#A9765A", Matte, Edge(Rod(bend + (tip - bend) * 0.4f, tip, thick, 0.9f * thick), 0.026f, 0.08f));
     all = Join(all, finger);
   };
