@@ -11,7 +11,7 @@
       { "use": "UI/Kit/Workshop" },
       { "use": "UI/Kit/RewardGlow", "name": "rays", "active": false, "at": [0, 110], "size": [1500, 1500], "components": [ "CanvasGroup" ], "change": { "Wheel": { "color": "#FFF6D680" }, "Glow": { "anchor": "center", "size": [1000, 1000], "sprite": "UI/Sprites/UI/glow", "color": "#FFF9E4F0" } } },
       { "name": "confetti", "active": false, "rect": { "anchor": "stretch" }, "children": [
-        { "use": "VFX/UI_Cannon", "name": "Left", "at": [-360, -60], "turn": 12, "change": { "Near": { "active": false } } }, { "use": "VFX/UI_Cannon", "name": "Right", "at": [360, -60], "turn": -12, "change": { "Near": { "active": false } } } ] },
+        { "use": "VFX/UI_Cannon", "name": "Left", "at": [-360, -60], "turn": 12 }, { "use": "VFX/UI_Cannon", "name": "Right", "at": [360, -60], "turn": -12 } ] },
       { "use": "UI/Kit/Box", "name": "box", "at": [0, -133], "scale": 1.4,
         "change": { "Body/Content": { "children": [
           { "name": "boosterItem", "active": false, "rect": { "anchor": "stretch", "margins": [-20, -30, -20, -10] }, "children": [

@@ -12,7 +12,7 @@
     { "name": "WonPlate", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ],
       "children": [
         { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
-          { "use": "VFX/UI_Cannon", "name": "Left", "at": [-820, -420], "change": { "Near": { "active": false } } }, { "use": "VFX/UI_Cannon", "name": "Right", "at": [860, -440], "turn": 14, "change": { "Near": { "active": false } } } ] },
+          { "use": "VFX/UI_Cannon", "name": "Left", "at": [-820, -420] }, { "use": "VFX/UI_Cannon", "name": "Right", "at": [860, -440], "turn": 14 } ] },
         { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [620, -34], "size": [760, 760], "change": { "Wheel": { "color": "#FFD766E0" } } },
         { "name": "Reward", "rect": { "size": [330, 420] }, "children": [
           { "use": "UI/Kit/Image", "name": "Medal", "at": [0, 30], "size": [470, 470], "sprite": "UI/Sprites/Scenes/medal" },
