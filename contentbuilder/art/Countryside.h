@@ -1,4 +1,4 @@
-// What closes the view from a visited house: hills with fields, hedgerows and groves, and woods.
+// What closes the view from a visited house: hills with fields and groves, and woods.
 #pragma once
 #include "contentbuilder/art/Shape.h"
 
