@@ -62,6 +62,9 @@ DESCRIBE(Camera) {
   Field("antialiased", &Camera::antialiased);
   Field("blur", &Camera::blur);
   Field("vignette", &Camera::vignette);
+  Field("creases", &Camera::creases);
+  Field("focus", &Camera::focus);
+  Field("sharp", &Camera::sharp);
   Field("target", &Camera::target);
 }
 

@@ -29,6 +29,9 @@ class Camera : public Component {
   bool antialiased = true;
   float blur = 0;      // 0..1: how soft the finished picture becomes, behind menus
   float vignette = 0;  // 0..1: how dark its corners become
+  float creases = 0;   // 0..1: how dark it is where things meet
+  float focus = 0;     // the distance at which all is sharp; 0: it is everywhere
+  float sharp = 10;    // so far before and behind that, too
   TexturePtr target;   // null: the screen
 
   View GetView() const;

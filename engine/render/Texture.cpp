@@ -77,6 +77,18 @@ class FrameInUse {
 
 }  // namespace
 
+unsigned gl::NewDepth(int width, int height) {
+  GLuint depth = 0;
+  glGenTextures(1, &depth);
+  glBindTexture(GL_TEXTURE_2D, depth);
+  glTexStorage2D(GL_TEXTURE_2D, 1, GL_DEPTH24_STENCIL8, width, height);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_NEAREST);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
+  return depth;
+}
+
 Texture::Texture(int width, int height, Filter filter, bool repeats)
     : width_(width), height_(height), session_(gl::Session()) {
   if (!session_) return;
@@ -131,13 +143,11 @@ Texture::Texture(int width, int height) : width_(width), height_(height), sessio
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
-  glGenRenderbuffers(1, &depth_);
-  glBindRenderbuffer(GL_RENDERBUFFER, depth_);
-  glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH24_STENCIL8, width, height);
+  depth_ = gl::NewDepth(width, height);
   glGenFramebuffers(1, &frame_);
   FrameInUse use(frame_);
   glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, handle_, 0);
-  glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_RENDERBUFFER, depth_);
+  glFramebufferTexture2D(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_TEXTURE_2D, depth_, 0);
   glClearColor(0, 0, 0, 0);
   glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
 }
@@ -145,7 +155,7 @@ Texture::Texture(int width, int height) : width_(width), height_(height), sessio
 Texture::~Texture() {
   if (!session_ || session_ != gl::Session()) return;
   if (frame_) glDeleteFramebuffers(1, &frame_);
-  if (depth_) glDeleteRenderbuffers(1, &depth_);
+  if (depth_) glDeleteTextures(1, &depth_);
   glDeleteTextures(1, &handle_);
 }
 

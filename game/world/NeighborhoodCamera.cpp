@@ -20,7 +20,8 @@ DESCRIBE(NeighborhoodCamera) {
 namespace {
 
 constexpr float kGround = 1;
-constexpr float kLow = -9, kAside = -34;  // degrees, of who sees a new city for the first time
+constexpr float kLow = -9, kAside = -34;         // degrees, of who sees a new city for the first time
+constexpr float kFocus = 0.88f, kSharp = 0.12f;  // a little before the middle of the screen
 constexpr float kFirstTurn = 16, kFirstRise = -8;
 
 float Wrapped(float degree) {
@@ -84,6 +85,8 @@ Vector3 NeighborhoodCamera::PlaceOnCircle() const {
 void NeighborhoodCamera::Place() {
   CameraPlace().SetPosition(PlaceOnCircle());
   CameraPlace().LookAt(origin_ - Vector3(0, height_, 0));
+  camera_->focus = height_ / std::sin(Radians(cameraAngle)) * kFocus;
+  camera_->sharp = camera_->focus * kSharp;
 }
 
 void NeighborhoodCamera::RotateCamera_Neighborhood(float degree) {

@@ -16,20 +16,6 @@ namespace {
 
 constexpr int kSmaller = 4;  // a soft picture needs few pixels
 
-void DrawOverAll(bool withDepth = false) {
-  static int session = 0;
-  static GLuint array = 0;
-  if (session != Session()) {
-    session = Session();
-    glGenVertexArrays(1, &array);
-  }
-  glBindVertexArray(array);
-  withDepth ? glEnable(GL_DEPTH_TEST) : glDisable(GL_DEPTH_TEST);
-  glDisable(GL_CULL_FACE);
-  glDrawArrays(GL_TRIANGLES, 0, 3);
-  ++Calls();
-}
-
 // Two, to draw from one into the other.
 const std::array<std::unique_ptr<Texture>, 2>& SmallPictures(const Texture& of) {
   static std::array<std::unique_ptr<Texture>, 2> small;
@@ -53,13 +39,35 @@ void PaintSoftly(const Texture& from, const Texture& to, float reach, float stre
               Vector2{reach / static_cast<float>(from.Width()), reach / static_cast<float>(from.Height())});
   program.Set("strength", strength);
   program.Set("sunlight", sunlight);
-  glBindFramebuffer(GL_FRAMEBUFFER, to.Frame());
-  glViewport(0, 0, to.Width(), to.Height());
   glBindTexture(GL_TEXTURE_2D, from.Handle());
-  DrawOverAll();
+  DrawInto(to);
 }
 
 }  // namespace
+
+void DrawOverAll(bool withDepth) {
+  static int session = 0;
+  static GLuint array = 0;
+  if (session != Session()) {
+    session = Session();
+    glGenVertexArrays(1, &array);
+  }
+  glBindVertexArray(array);
+  withDepth ? glEnable(GL_DEPTH_TEST) : glDisable(GL_DEPTH_TEST);
+  glDisable(GL_CULL_FACE);
+  glDrawArrays(GL_TRIANGLES, 0, 3);
+  ++Calls();
+}
+
+void DrawInto(const Texture& picture) {
+  glBindFramebuffer(GL_FRAMEBUFFER, picture.Frame());
+  glViewport(0, 0, picture.Width(), picture.Height());
+  DrawOverAll();
+}
+
+void Blur(const Texture& from, const Texture& to, float reach) {
+  PaintSoftly(from, to, reach, 1);
+}
 
 const Texture& SmallPicture(const Texture& of) {
   return *SmallPictures(of)[0];

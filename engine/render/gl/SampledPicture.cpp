@@ -8,6 +8,7 @@
 
 #include "engine/render/DrawList.h"
 #include "engine/render/Texture.h"
+#include "engine/render/gl/Lens.h"
 #include "engine/render/gl/Parts.h"
 #include "engine/render/gl/PostEffects.h"
 #include "engine/render/gl/Session.h"
@@ -116,6 +117,10 @@ void AttachSamples(int width, int height) {
   glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_RENDERBUFFER, now.depth);
 }
 
+void AttachDepth(GLuint texture) {
+  glFramebufferTexture2D(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_TEXTURE_2D, texture, 0);
+}
+
 void ShowIn(GLuint texture) {
   glFramebufferTexture2D(GL_DRAW_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, texture, 0);
 }
@@ -138,7 +143,6 @@ void SampledPicture::Bind(int width, int height) {
       glGenRenderbuffers(1, &now.depth);
     }
     glGenFramebuffers(1, &now.smoothFrame);
-    glGenRenderbuffers(1, &now.smoothDepth);
   }
   glBindFramebuffer(GL_FRAMEBUFFER, now.frame);
   if (now.width == width && now.height == height) return;
@@ -151,10 +155,10 @@ void SampledPicture::Bind(int width, int height) {
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_NEAREST);
   AttachSamples(width, height);
 
-  glBindRenderbuffer(GL_RENDERBUFFER, now.smoothDepth);
-  glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH24_STENCIL8, width, height);
+  glDeleteTextures(1, &now.smoothDepth);
+  now.smoothDepth = NewDepth(width, height);
   glBindFramebuffer(GL_FRAMEBUFFER, now.smoothFrame);
-  glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_RENDERBUFFER, now.smoothDepth);
+  AttachDepth(now.smoothDepth);
   glClear(GL_STENCIL_BUFFER_BIT);
   glBindFramebuffer(GL_FRAMEBUFFER, now.frame);
 }
@@ -191,10 +195,14 @@ void SampledPicture::Resolve(const std::vector<Rect>& parts) {
   }
 }
 
-void SampledPicture::CopyTo(const Texture& target) {
-  glBindFramebuffer(GL_FRAMEBUFFER, Now().smoothFrame);
+void SampledPicture::CopyTo(const Texture& target, const Lens& lens) {
+  const State& now = Now();
+  glBindFramebuffer(GL_FRAMEBUFFER, now.smoothFrame);
   ShowIn(target.Handle());
-  CopyPicture(*Now().smooth);
+  if (!lens.ChangesAnything()) return CopyPicture(*now.smooth);
+  AttachDepth(0);
+  lens.Paint(*now.smooth, now.smoothDepth);
+  AttachDepth(now.smoothDepth);
 }
 
 }  // namespace engine::gl

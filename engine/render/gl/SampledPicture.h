@@ -10,6 +10,8 @@ class Texture;
 
 namespace engine::gl {
 
+class Lens;
+
 // How a picture was taken. The things in it are watched apart.
 struct Shot {
   FrameBlock frame;
@@ -30,7 +32,7 @@ void Bind(int width, int height);
 std::vector<Rect> ChangedParts(const Shot& shot);  // since the last call, in pixels
 void Resolve(const std::vector<Rect>& parts);      // after they were drawn
 // Within the scissor. The target is bound then, with the depth of the picture.
-void CopyTo(const Texture& target);
+void CopyTo(const Texture& target, const Lens& lens);
 
 }  // namespace SampledPicture
 }  // namespace engine::gl

@@ -10,6 +10,7 @@
 #include "engine/base/Clock.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Graphics.h"
+#include "engine/render/gl/Lens.h"
 #include "engine/render/gl/Lighting.h"
 #include "engine/render/gl/MeshPainter.h"
 #include "engine/render/gl/Parts.h"
@@ -97,6 +98,17 @@ bool HasMoved(const Camera& camera, const Shot& shot) {
   return moved;
 }
 
+// A hurried camera has a lens only once it rests, and that comes softly.
+float Rest(const Camera& camera, bool hurries = false) {
+  constexpr double kSeconds = 0.3;
+  static std::map<const Camera*, double> hurried;
+  const double now = Clock::UnscaledSeconds();
+  if (hurries) hurried[&camera] = now;
+  const auto last = hurried.find(&camera);
+  return last == hurried.end() ? 1
+                               : static_cast<float>(std::clamp((now - last->second) / kSeconds, 0.0, 1.0));
+}
+
 void PaintScene(const Camera& camera, const View& view, const Texture& target, bool first) {
   Lighting light;
   Shot shot{FrameBlock(view, light), view.pixels,    camera.background,
@@ -106,6 +118,7 @@ void PaintScene(const Camera& camera, const View& view, const Texture& target, b
   bool smooth = camera.antialiased && Graphics::GetQuality().smoothEdges;
   const bool hurries = IsHurried() && HasMoved(camera, shot);
   const bool apart = smooth && camera.clears && !hurries;
+  if (hurries) Rest(camera, true);
   light.isBrief = hurries && &target == ScreenPicture().get();
   if (apart) {
     SampledPicture::Bind(target.Width(), target.Height());
@@ -116,6 +129,7 @@ void PaintScene(const Camera& camera, const View& view, const Texture& target, b
   shot.frame.Upload();
   const Rect all{0, 0, static_cast<float>(target.Width()), static_cast<float>(target.Height())};
   const Rect cleared = first ? all : view.pixels;
+  const bool isWhole = Shared(view.pixels, all) == view.pixels;  // not some of its rows
   glEnable(GL_SCISSOR_TEST);
   SetViewport(view.pixels);
   for (Rect& part : parts) {
@@ -130,7 +144,7 @@ void PaintScene(const Camera& camera, const View& view, const Texture& target, b
   if (apart) {
     SampledPicture::Resolve(parts);
     SetScissor(cleared);
-    SampledPicture::CopyTo(target);
+    SampledPicture::CopyTo(target, Lens(camera, view, isWhole ? Rest(camera) : 0));
   }
   SetScissor(view.pixels);
   SetViewport(view.pixels);

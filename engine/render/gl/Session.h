@@ -22,4 +22,6 @@ int& Calls();  // draw calls of this frame
 
 const std::shared_ptr<Texture>& ScreenPicture();
 
+unsigned NewDepth(int width, int height);  // that can be read
+
 }  // namespace engine::gl

@@ -397,4 +397,70 @@ void main() {
 }
 )";
 
+// For all that looks at the depth of a finished picture.
+const char* const kDepthFunctions = R"(
+uniform highp sampler2D depths;
+uniform vec4 planes;  // near * far, far, far - near; w: pixels that something of size 1 is high at distance 1
+uniform vec4 focus;   // the distance, how far around it all is sharp, and 1 / the way until it is soft; w: how much
+uniform vec2 pixel;
+float Distance(float depth) { return planes.x / (planes.y - depth * planes.z); }
+float Softness(float depth) {
+  return smoothstep(0.0, 1.0, (abs(Distance(depth) - focus.x) - focus.y) * focus.z) * focus.w;
+}
+)";
+
+const char* const kOutOfFocusFragmentShader = R"(
+uniform sampler2D picture;
+in vec2 at;
+out vec4 result;
+void main() {
+  vec3 color = (texture(picture, at + pixel).rgb + texture(picture, at - pixel).rgb +
+                texture(picture, at + vec2(pixel.x, -pixel.y)).rgb +
+                texture(picture, at + vec2(-pixel.x, pixel.y)).rgb) * 0.25;
+  // What is sharp must not shine into what is soft.
+  float counts = clamp(Softness(texture(depths, at).r) * 8.0, 0.02, 1.0);
+  result = vec4(color * counts, counts);
+}
+)";
+
+// On a flat surface two opposite points are as deep as the one between them, on the mean. Where that one lies
+// deeper, less light gets to it.
+const char* const kCreasesFragmentShader = R"(
+uniform vec2 creases;  // how far they reach, how dark they are
+in vec2 at;
+out vec4 result;
+void main() {
+  float depth = texture(depths, at).r, distance = Distance(depth);
+  float reach = min(creases.x * planes.w / distance, 80.0);
+  float perDepth = distance * distance * planes.z / planes.x / creases.x;
+  // Neighbours look into other directions; softening mixes them.
+  vec2 cell = floor(mod(gl_FragCoord.xy, 4.0));
+  float turn = fract((cell.x * 4.0 + cell.y) * 0.3819 + 0.5 * cell.y);
+  float hidden = 0.0;
+  for (int i = 0; i < 4; ++i) {
+    float way = (float(i) + turn) * 0.7854, far = 0.25 + 0.75 * fract(float(i) * 0.618 + turn);
+    vec2 step = vec2(cos(way), sin(way)) * reach * far * pixel;
+    float deeper = (depth - 0.5 * (texture(depths, at + step).r + texture(depths, at - step).r)) * perDepth;
+    hidden += clamp(deeper * 3.0 - 0.04, 0.0, 1.0) * clamp(2.0 - 2.0 * deeper, 0.0, 1.0);
+  }
+  result = vec4(1.0 - creases.y * min(hidden * 0.25, 1.0));
+}
+)";
+
+const char* const kLensFragmentShader = R"(
+uniform sampler2D picture;
+uniform sampler2D around;
+uniform sampler2D shades;
+in vec2 at;
+out vec4 result;
+void main() {
+  vec4 color = texture(picture, at), other = texture(around, at);
+  float soft = Softness(texture(depths, at).r);
+  float open = mix(texture(shades, at).r, 1.0, soft);
+  color.rgb = mix(color.rgb, other.rgb / max(other.a, 0.01), soft);
+  color.rgb *= mix(vec3(0.36, 0.2, 0.3), vec3(1.0), open);  // warm, never grey
+  result = color;
+}
+)";
+
 }  // namespace engine::gl

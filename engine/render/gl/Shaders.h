@@ -20,4 +20,10 @@ extern const char* const kCopyFragmentShader;
 extern const char* const kSoftenFragmentShader;
 extern const char* const kVignetteFragmentShader;
 
+// The same, of pictures with a depth.
+extern const char* const kDepthFunctions;
+extern const char* const kOutOfFocusFragmentShader;
+extern const char* const kCreasesFragmentShader;
+extern const char* const kLensFragmentShader;
+
 }  // namespace engine::gl

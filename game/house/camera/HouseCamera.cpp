@@ -114,9 +114,19 @@ void HouseCamera::FitInto(float share) {
 }
 
 // The player has turned the device, or resized the window.
+// All of the house is sharp, from wherever one looks; what lies far behind it isn't.
+void HouseCamera::Focus() const {
+  Camera& camera = *Get<Camera>();
+  const Vector3 toHouse = boxes_.house.Center() - GetTransform()->Position();
+  camera.focus = std::max(toHouse.Dot(GetTransform()->Forward()), camera.nearPlane);
+  camera.sharp = boxes_.house.Size().Length() / 2;
+}
+
 void HouseCamera::OnUpdate() {
   ComeCloser(Clock::Delta());
-  if (aspect_ == 0 || aspect_ == Aspect() || HouseFlights::IsFlying()) return;
+  if (aspect_ == 0) return;
+  Focus();
+  if (aspect_ == Aspect() || HouseFlights::IsFlying()) return;
   FitScreen();
   Enter(view_, OrbitOf(view_, HouseScene::S()->visibility->CurrentFloor()), bearing_);
   Place();

@@ -57,6 +57,7 @@ class HouseCamera : public Component {
   using Portrait = std::function<SpritePtr(Camera& camera, const Bounds& house, float bearing)>;
   SpritePtr TakeFromStreet(const Portrait& take);
   void FitScreen();
+  void Focus() const;
   Vector3 PlaceOnOrbit() const;
   void ComeCloser(float seconds);
   Vector3 StepToBeheld(const Vector3& position, const Quaternion& look) const;

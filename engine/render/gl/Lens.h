@@ -1,0 +1,27 @@
+#pragma once
+
+namespace engine {
+class Camera;
+class Texture;
+struct View;
+}  // namespace engine
+
+namespace engine::gl {
+
+// What a camera adds to a finished picture: soft shade where things meet, and a soft picture of all that is
+// out of focus.
+class Lens {
+ public:
+  Lens(const Camera& camera, const View& view, float share);  // 0..1: how much of both
+
+  bool ChangesAnything() const;
+  // Into the frame that is bound, within the scissor. The depth must not belong to that frame.
+  void Paint(const Texture& picture, unsigned depth) const;
+
+ private:
+  const Camera& camera_;
+  const View& view_;
+  float share_;
+};
+
+}  // namespace engine::gl
