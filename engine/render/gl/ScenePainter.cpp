@@ -80,33 +80,36 @@ void PaintSigns(const Camera& camera, const View& view, const Texture& target) {
   for (const ScenePainter::Painter& painter : Painters()) painter(camera, view.WorldToClip());
 }
 
-Shot& LastShot(const Camera& camera) {
-  static std::map<const Camera*, Shot> shots;
-  return shots[&camera];
+struct Last {
+  Shot shot;
+  double hurried = -INFINITY;  // when the camera moved last, if frames count more then
+};
+
+Last& LastOf(const Camera& camera) {
+  static std::map<const Camera*, Last> all;
+  return all[&camera];
 }
 
 // Software drawing stops for a shadow map that it has just drawn.
 bool CanShadowsWait(const Camera& camera, const View& view, const Texture& target) {
   return IsHurried() && &target == ScreenPicture().get() &&
-         LastShot(camera).frame.worldToClip != view.WorldToClip();
+         LastOf(camera).shot.frame.worldToClip != view.WorldToClip();
 }
 
-bool HasMoved(const Camera& camera, const Shot& shot) {
-  Shot& last = LastShot(camera);
-  bool moved = !shot.Equals(last);
-  last = shot;
+bool Hurries(const Camera& camera, const Shot& shot) {
+  if (!IsHurried()) return false;
+  Last& last = LastOf(camera);
+  const bool moved = !shot.Equals(last.shot);
+  last.shot = shot;
+  if (moved) last.hurried = Clock::UnscaledSeconds();
   return moved;
 }
 
-// A hurried camera has a lens only once it rests, and that comes softly.
-float Rest(const Camera& camera, bool hurries = false) {
+// Its lens is left out while it hurries, and then comes softly.
+float ShareOfLens(const Camera& camera) {
   constexpr double kSeconds = 0.3;
-  static std::map<const Camera*, double> hurried;
-  const double now = Clock::UnscaledSeconds();
-  if (hurries) hurried[&camera] = now;
-  const auto last = hurried.find(&camera);
-  return last == hurried.end() ? 1
-                               : static_cast<float>(std::clamp((now - last->second) / kSeconds, 0.0, 1.0));
+  const double rests = Clock::UnscaledSeconds() - LastOf(camera).hurried;
+  return static_cast<float>(std::clamp(rests / kSeconds, 0.0, 1.0));
 }
 
 void PaintScene(const Camera& camera, const View& view, const Texture& target, bool first) {
@@ -116,9 +119,8 @@ void PaintScene(const Camera& camera, const View& view, const Texture& target, b
   std::vector<Rect> parts = {view.pixels};
   // What earlier cameras left must stay below, which a picture apart can't have.
   bool smooth = camera.antialiased && Graphics::GetQuality().smoothEdges;
-  const bool hurries = IsHurried() && HasMoved(camera, shot);
+  const bool hurries = Hurries(camera, shot);
   const bool apart = smooth && camera.clears && !hurries;
-  if (hurries) Rest(camera, true);
   light.isBrief = hurries && &target == ScreenPicture().get();
   if (apart) {
     SampledPicture::Bind(target.Width(), target.Height());
@@ -144,7 +146,7 @@ void PaintScene(const Camera& camera, const View& view, const Texture& target, b
   if (apart) {
     SampledPicture::Resolve(parts);
     SetScissor(cleared);
-    SampledPicture::CopyTo(target, Lens(camera, view, isWhole ? Rest(camera) : 0));
+    SampledPicture::CopyTo(target, Lens(camera, view, isWhole ? ShareOfLens(camera) : 0));
   }
   SetScissor(view.pixels);
   SetViewport(view.pixels);

@@ -138,6 +138,29 @@ TEST_F(DrawingTest, APictureTakenInRowsIsTheWholeOne) {
   }
 }
 
+TEST_F(DrawingTest, ALensDarkensCreasesAndSoftensWhatIsOutOfFocus) {
+  Camera* camera = Object::Create("camera")->Add<Camera>();
+  camera->GetTransform()->SetPosition({0, 0, -10});
+  camera->fieldOfView = 40;
+  // A step in a near wall, and far behind it one red wall beside a blue one.
+  const MeshPtr box = MeshBuilder().Box({}, {1, 1, 1}).Build();
+  Make(box, {0, -2, 0.5f}, kGreen)->GetTransform()->SetLocalScale({8, 4, 1});
+  Make(box, {0, -3, 0}, kGreen)->GetTransform()->SetLocalScale({8, 2, 1});
+  Make(box, {-50, 50, 90}, kRed)->GetTransform()->SetLocalScale({100, 100, 1});
+  Make(box, {50, 50, 90}, kBlue)->GetTransform()->SetLocalScale({100, 100, 1});
+  const Image plain = camera->TakePicture(200, 200);
+  camera->creases = 1;
+  camera->focus = 10;
+  camera->sharp = 5;
+  const Image seen = camera->TakePicture(200, 200);
+  constexpr int kStep = 153, kFlat = 125, kTop = 98, kFar = 40;
+  EXPECT_LT(At(seen, 100, kStep).g, At(plain, 100, kStep).g * 0.9f);
+  EXPECT_NEAR(At(seen, 100, kFlat).g, At(plain, 100, kFlat).g, 0.01f);
+  EXPECT_EQ(At(plain, 97, kFar).b, 0);
+  EXPECT_GT(At(seen, 97, kFar).b, 0.05f) << "the far edge is soft";
+  EXPECT_NEAR(At(seen, 50, kTop).g, 0, 0.1f) << "what is sharp doesn't shine into it";
+}
+
 TEST_F(DrawingTest, MaterialsShowTheirProperties) {
   Camera* camera = MakeFlatCamera();
   auto* air = Object::Create("air")->Add<Ambience>();
