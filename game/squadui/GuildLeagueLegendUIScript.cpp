@@ -13,6 +13,7 @@
 namespace casmora {
 
 DESCRIBE(GuildLeagueLegendTabScript) {
+  Field("pictures", &GuildLeagueLegendTabScript::pictures);
   Field("backgroundImage", &GuildLeagueLegendTabScript::backgroundImage);
   Field("headerImage", &GuildLeagueLegendTabScript::headerImage);
   Field("headerLeftText", &GuildLeagueLegendTabScript::headerLeftText);
@@ -79,8 +80,7 @@ int GuildLeagueLegendTabScript::GetMiddleSpaceIndex(const std::string& text) {
 }
 
 void GuildLeagueLegendTabScript::Setup(GuildLeague league) {
-  const SpritePtr background =
-      Pictures::GetLargeImages(fmt::format("card_league_legend_{}", EnumName(league)));
+  const SpritePtr background = Pictures::GetLargeImages(fmt::format("{}{}", pictures, EnumName(league)));
   if (background) backgroundImage->SetSprite(background);
   headerImage->SetSprite(GetLeagueIcon(league));
   const auto [title, numeral] = GetLeagueSplitText(league);

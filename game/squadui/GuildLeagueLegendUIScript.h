@@ -25,6 +25,7 @@ class GuildLeagueLegendTabScript : public Component {
   // Where two halves of a title part: at the blank in its middle; -1 without one.
   static int GetMiddleSpaceIndex(const std::string& text);
 
+  std::string pictures = "card_league_legend_";  // of the backgrounds, before the league's name
   Ref<UIImage> backgroundImage, headerImage;
   Ref<CMTextUIHelper> headerLeftText, headerRightText, headerNumberText;
   Ref<CMTextUIHelper> workerText, capitalText, cloutText;
