@@ -392,15 +392,15 @@ void AddLandmarks(Recipes& recipes) {
 void AddHome(const Lists& lists, Recipes& recipes) {
   const Plan& plan = lists.plans.at(3);
   Shot shot{.actors = HouseActors(lists, plan, false),
-            .width = 1152,
-            .height = 288,
+            .width = 512,
+            .height = 732,
             .yaw = -20,
-            .pitch = 9,
+            .pitch = 12,
             .room = 1};
   shot.actors.push_back({.file = "resources/prefabs/street_waco.tpl"});
   shot.background = engine::Color::Parse("#BFE3F2").value();
   const float width = float(plan.Width());
-  shot.view = engine::Bounds{{-16, 0, 4}, {width + 4, 6.5f, 12}};
+  shot.view = engine::Bounds{{-1, -5.7f, 4}, {width + 1, 11.3f, 12}};
   Add(recipes, "images-large/player_home.png", std::move(shot));
 }
 
