@@ -14,8 +14,10 @@
             { "use": "UI/Kit/Image", "name": "Token", "anchor": "right", "at": [-72, 0], "size": [76, 76], "sprite": "UI/Sprites/Misc/icon_profit" } ] } ] },
     { "name": "rankingPart", "active": false, "rect": { "anchor": "stretch" },
       "children": [
-        { "name": "Board", "rect": { "at": [0, -12], "size": [1040, 800] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
-          "children": [
-            { "use": "UI/Kit/Header", "name": "Header", "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "style": "DarkBrownText" } } },
-            { "use": "UI/Events/Ladder", "name": "ladder", "anchor": "stretch", "margins": [36, 36, 36, 116],
-              "components": [ { "type": "Button", "looks": { "pressed": "#FFFFFF" }, "onClick": "EventProfitUIScript.AdvanceStage" } ] } ] } ] } ] }
+        { "use": "UI/Kit/RewardGlow", "name": "Glow", "anchor": [0.5, 0.59, 0.5, 0.59], "at": [-452, 0], "size": [900, 900] },
+        { "use": "UI/Events/Winners", "name": "winners", "anchor": [0.5, 0.22, 0.5, 0.22], "pivot": [0.5, 0], "at": [-452, 0], "scale": 1.45 },
+        { "name": "Board", "rect": { "at": [432, -56], "size": [888, 752] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
+          "children": [ { "use": "UI/Events/Ladder", "name": "ladder", "anchor": "stretch", "margins": [24, 32, 24, 24],
+            "components": [ { "type": "Button", "looks": { "pressed": "#FFFFFF" }, "onClick": "EventProfitUIScript.AdvanceStage" } ] } ] },
+        { "name": "Ribbon", "rect": { "at": [0, 440], "size": [1040, 164] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
+          "children": [ { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [130, 44, 130, 16], "fontSize": 56, "style": "DarkBrownText" } ] } ] } ] }

@@ -1,6 +1,9 @@
 #include "showcase/events/EventLadder.h"
 
+#include "backend/SignedIn.h"
 #include "core/The.h"
+#include "data/PlayerFacts.h"
+#include "hub/PlayerRecords.h"
 
 namespace casmora {
 
@@ -12,6 +15,10 @@ DESCRIBE(EventLeaderboardTabScript) {
 DESCRIBE(EventLadder) {
   Field("scroll", &EventLadder::scroll);
   Field("player", &EventLadder::eventLeaderboardTabs);
+}
+
+DESCRIBE(EventWinners) {
+  Field("winners", &EventWinners::winners);
 }
 
 void ShowGift(int ranking, UIImage& base, UIImage& lid) {
@@ -43,6 +50,15 @@ Task EventLadder::ScrollToPlayer() {
   scroll->StopMovement();
   scroll->SetVerticalPosition(0);
   if (const auto* tab = eventLeaderboardTabs[playerRow_]) scroll->ScrollTo(*RectTransform::Of(*tab));
+}
+
+void EventWinners::Show(const std::vector<EventLeaderboardEntry>& players) {
+  for (size_t i = 0; i < winners.size(); ++i) {
+    winners[i]->SetActive(i < players.size());
+    if (i >= players.size()) continue;
+    const bool isPlayer = players[i].playerId == PlayerID();
+    winners[i]->SetAvatar(isPlayer ? ThisPlayer().avatarName : players[i].avatarName);
+  }
 }
 
 }  // namespace casmora

@@ -5,6 +5,7 @@
 #include "showcase/EventManager.h"
 #include "ui/Rows.h"
 #include "ui/menus/LeaderboardTabScript.h"
+#include "ui/widgets/AvatarSelectButtonUIScript.h"
 
 namespace casmora {
 
@@ -31,6 +32,14 @@ class EventLadder : public Component {
   Task ScrollToPlayer();
 
   size_t playerRow_ = 0;
+};
+
+// The best three on their podium.
+class EventWinners : public Component {
+ public:
+  void Show(const std::vector<EventLeaderboardEntry>& players);
+
+  std::vector<Ref<AvatarSelectButtonUIScript>> winners;
 };
 
 // Shows the gift of a rank; what lies below stays when the pictures are missing.

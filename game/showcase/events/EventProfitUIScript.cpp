@@ -19,6 +19,7 @@ DESCRIBE(EventProfitUIScript) {
   Field("giftBase", &EventProfitUIScript::giftBase);
   Field("giftLid", &EventProfitUIScript::giftLid);
   Field("ladder", &EventProfitUIScript::ladder);
+  Field("winners", &EventProfitUIScript::winners);
   Action("AdvanceStage", &EventProfitUIScript::AdvanceStage);
 }
 
@@ -43,6 +44,7 @@ void EventProfitUIScript::Setup(int64_t profit) {
   rankingTitle->SetText(isClout ? GameText("cloutLadderRank_header")
                                 : GameText("profitLadderFlipAnimation_profitLadderRank_header"));
   ladder->Show(event_.playerLeaderboard, event_.eventDetails.eventType, event_.playerIndex);
+  winners->Show(event_.playerLeaderboard);
   ShowGift(rank, *giftBase, *giftLid);
   earnedText->SetText("+" + FormatNumber(profit, "N0"));
   eventTotalText->SetText(FormatNumber(event_.eventDetails.eventProfit - profit, "N0"));

@@ -16,6 +16,7 @@ class EventProfitUIScript : public MenuUIScript {
   Ref<CMTextUIHelper> earnedText, eventTotalText, rankText, rankingTitle;
   Ref<UIImage> giftBase, giftLid;
   Ref<EventLadder> ladder;
+  Ref<EventWinners> winners;
 
  protected:
   void OnCreate() override;
