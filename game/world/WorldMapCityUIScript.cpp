@@ -20,7 +20,7 @@ DESCRIBE(WorldMapCityUIScript) {
 
 namespace {
 
-constexpr float kProgressBelowName = -154, kProgressBelowCard = -246;
+constexpr float kProgressBelowName = -154, kProgressBelowCard = -232;
 
 void MoveTo(const Ref<Object>& progress, float height) {
   if (!progress) return;
