@@ -23,6 +23,7 @@ DESCRIBE(HouseFanfares) {
   Field("roof", &HouseFanfares::roof);
   Field("icon", &HouseFanfares::icon);
   Field("cheers", &HouseFanfares::cheers);
+  Field("bidders", &HouseFanfares::bidders);
   Field("sale", &HouseFanfares::sale);
   Field("coins", &HouseFanfares::coins);
   Field("sack", &HouseFanfares::sack);
@@ -129,6 +130,7 @@ void HouseFanfares::Show(HouseFanfare fanfare) {
   const Content& content = kContents[static_cast<size_t>(fanfare)];
   titleText->SetText(GameText(content.title));
   bodyText->SetText(GameText(content.body));
+  for (const auto& faces : bidders) faces->SetActive(false);
   icon->SetActive(content.icon != nullptr);
   if (content.icon) icon->SetSprite(Assets::FindSprite(std::string("UI/Sprites/") + content.icon));
   SetActive(true);
@@ -139,6 +141,15 @@ void HouseFanfares::Show(HouseFanfare fanfare) {
   Get<Animator>()->Play(isBought ? "Bought" : "Show");
   Hud::SetShowingFanfare(true);
   BackKey::Queue(kBackKey);
+}
+
+// The best of them stand beside the house.
+void HouseFanfares::ShowWar(const std::vector<OfferPtr>& offers) {
+  Show(HouseFanfare::BiddingWarStarted);
+  for (size_t i = 0; i < std::min(bidders.size(), offers.size()); ++i) {
+    bidders[i]->SetActive(true);
+    bidders[i]->ShowAvatar(offers[i]->iconCode);
+  }
 }
 
 void HouseFanfares::ShowSale(const SoldHouse& result) {

@@ -5,6 +5,7 @@
 #include "engine/ui/UIImage.h"
 #include "house/NewOwners.h"
 #include "houseui/SaleResult.h"
+#include "selling/ui/CMAvatarMaker.h"
 #include "ui/effects/UIParticleSystem.h"
 
 namespace casmora {
@@ -21,6 +22,7 @@ enum class HouseFanfare {
 class HouseFanfares : public Component {
  public:
   void Show(HouseFanfare fanfare);
+  void ShowWar(const std::vector<OfferPtr>& offers);
   void ShowSale(const SoldHouse& sale);
   Event<HouseFanfare> ended;
 
@@ -32,6 +34,7 @@ class HouseFanfares : public Component {
   Ref<CMTextUIHelper> titleText, bodyText;
   Ref<UIImage> roof, icon;
   std::vector<Ref<Object>> cheers;  // not after a loss
+  std::vector<Ref<CMAvatarMaker>> bidders;
   Ref<SaleResult> sale;
   Ref<UIParticleSystem> coins;                  // out of the sold house
   Ref<RectTransform> sack;                      // of the player

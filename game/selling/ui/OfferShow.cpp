@@ -181,7 +181,7 @@ Task OfferShow::EnterBiddingWarUI() {
   offersChanged.Raise();
   co_await Pause(kCalmBeforeWar);
   PlayWarSong();
-  HouseScreen::S()->fanfares->Show(HouseFanfare::BiddingWarStarted);
+  HouseScreen::S()->fanfares->ShowWar(seen_);
   Wait isOver = Until([] { return !Hud::ShowingFanfare(); });
   co_await isOver;
   if (house_->biddingWarCurrentStatus == Status::WillEnterWar) Offers().EnterBiddingWar(*house_);

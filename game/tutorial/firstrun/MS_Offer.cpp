@@ -34,7 +34,9 @@ TutorialMilestone::Script MS_Offer::Steps() {
       /* 4 */ {Say(Corvane, EXPLAINING, "biddingWarFail")},
       /* 5 */ {PointAt("Offers/Panel/Content/Next/next/rushButton")},
       /* 6 */ {Report("dedicated_tutorial_rush_offer"), [=] { offers->ProcessStep2(); }, WaitUntil(isOver)},
-      /* 7 */ {PlaySong(Song::HOUSERUSH), Celebrate(HouseFanfare::BiddingWarStarted)},
+      /* 7 */ {PlaySong(Song::HOUSERUSH), Celebrate([=](HouseFanfares& fanfares) {
+                 fanfares.ShowWar(offers->Present());
+               })},
       /* 8 */ {Say(Corvane, TRIUMPH, "biddingWarTriggered")},
       /* 9 */ {[=] { offers->ProcessStep3(); }, WaitUntil(isOver)},
       /* 10 */ {Say(Corvane, EXPLAINING, "offersAccept")},

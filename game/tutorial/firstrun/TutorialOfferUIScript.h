@@ -19,7 +19,8 @@ class TutorialOfferUIScript : public MenuUIScript {
   void ProcessStep1() { playing_ = StartTask(WaitForOffer()); }
   void ProcessStep2() { playing_ = StartTask(RushOffer()); }
   void ProcessStep3() { playing_ = StartTask(Fight()); }
-  SoldHouse Sale() const;  // to those who have won
+  const std::vector<OfferPtr>& Present() const { return present_; }  // the best first
+  SoldHouse Sale() const;                                            // to those who have won
   bool IsPlaying() const { return playing_.IsRunning(); }
 
   Ref<OfferGrid> grid;

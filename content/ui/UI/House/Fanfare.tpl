@@ -21,6 +21,9 @@
       { "use": "UI/Kit/RewardGlow", "name": "Shine", "active": false, "at": [0, 346], "size": [500, 500] },
       { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
         { "use": "VFX/UI_Cannon", "name": "Left", "turn": 8, "at": [-800, -300] }, { "use": "VFX/UI_Cannon", "name": "Right", "turn": -8, "at": [800, -300] } ] } ] },
+    { "name": "Crowd", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ], "children": [
+      { "use": "UI/BuyerFaces", "name": "bidders0", "active": false, "anchor": "bottom", "pivot": [0.5, 0], "at": [-712, -12], "size": [504, 504] },
+      { "use": "UI/BuyerFaces", "name": "bidders1", "active": false, "anchor": "bottom", "pivot": [0.5, 0], "at": [712, -12], "size": [504, 504] } ] },
     { "use": "VFX/UI_Fountain_Capital", "name": "coins", "active": false, "anchor": "center",
       "components": [ { "type": "ParticleSystem", "duration": 0.8, "rate": 34, "angle": 50, "shapeSize": [150, 20, 0], "life": { "min": 0.7, "max": 1.15 }, "speed": { "min": 800, "max": 2000 } } ] },
     { "name": "Card", "rect": { "at": [0, -36], "size": [1120, 868] },
