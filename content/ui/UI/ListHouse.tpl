@@ -1,10 +1,7 @@
 { "use": "UI/Kit/Popup", "name": "ListHouse", "panelSize": [1568, 872], "title": "SELL YOUR HOUSE", "key": "listHouse_header", "closesByTapOutside": true,
   "components": [ "ListHouseUIScript" ],
   "content": [
-    { "name": "Photo", "rect": { "anchor": "topLeft", "pivot": [0, 1], "size": [944, 608] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-      "children": [
-        { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "components": [ { "type": "Image", "overflows": true }, "HousePhoto" ] },
-        { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "components": [ { "type": "Image", "keepsAspect": false } ] } ] },
+    { "use": "UI/House/LargePhoto", "anchor": "topLeft", "pivot": [0, 1], "size": [944, 608] },
     { "use": "UI/House/ForSaleTag", "anchor": "topLeft", "at": [844, 12], "scale": 1.25 },
     { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "bottomLeft", "at": [176, 48], "scale": 1.4 },
     { "use": "UI/Kit/Label", "name": "profitMessage", "anchor": "bottomLeft", "pivot": [0, 0.5], "at": [352, 48], "size": [592, 64], "align": "MiddleLeft", "fontSize": 38, "font": "Quicksand Heavy" },

@@ -1,4 +1,4 @@
-{ "use": "UI/Kit/Field", "name": "Matches", "size": [816, 724],
+{ "name": "Matches", "rect": { "size": [816, 724] },
   "children": [
     { "use": "UI/Kit/Label", "name": "Wanted", "anchor": "topLeft", "at": [160, -40], "size": [288, 48], "fontSize": 34, "style": "GreyText", "key": "buyersWant_label", "text": "Buyers want" },
     { "use": "UI/Kit/Label", "name": "Has", "anchor": "topLeft", "at": [656, -40], "size": [288, 48], "fontSize": 34, "style": "GreyText", "key": "houseHas_label", "text": "Your house" },

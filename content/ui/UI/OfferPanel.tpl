@@ -2,11 +2,8 @@
   "components": [ { "type": "OfferPanelUIScript", "newOfferName": "Panel/Header/Title" } ],
   "change": { "Panel": { "components": [ { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "OfferPanelUIScript.OnSkipAnimationTapped" } ] } },
   "content": [
-    { "name": "Face", "rect": { "anchor": "topLeft", "at": [336, -188], "size": [672, 376] },
-      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-      "children": [
-        { "use": "UI/Kit/Image", "name": "Glow", "at": [0, -40], "size": [760, 760], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFB0" },
-        { "use": "UI/BuyerFaces", "name": "offerAvatar", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -8], "size": [420, 420] } ] },
+    { "use": "UI/Kit/Sunburst", "name": "Face", "anchor": "topLeft", "at": [336, -188], "size": [672, 376], "color": "#A9E0F2", "change": { "Light": { "anchor": "center", "at": [0, -40] } },
+      "children": [ { "use": "UI/BuyerFaces", "name": "offerAvatar", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -8], "size": [420, 420] } ] },
     { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topLeft", "at": [124, -448], "size": [112, 112], "sprite": "UI/Sprites/Misc/icon_capital" },
     { "use": "UI/Kit/Label", "name": "newOfferPrice", "anchor": "topLeft", "at": [404, -448], "size": [416, 112], "align": "MiddleLeft", "fontSize": 96 },
     { "use": "UI/Kit/Label", "name": "ProfitLabel", "anchor": "topLeft", "at": [176, -540], "size": [288, 52], "align": "MiddleRight", "fontSize": 36, "style": "GreyText", "key": "profit_label", "text": "Profit" },

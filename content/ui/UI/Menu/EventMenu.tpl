@@ -33,8 +33,8 @@
                     { "use": "UI/Kit/Image", "name": "winners0", "anchor": "top", "at": [0, 40], "size": [184, 184] },
                     { "use": "UI/Kit/Image", "name": "winners1", "anchor": "top", "at": [-158, -37], "size": [152, 152] },
                     { "use": "UI/Kit/Image", "name": "winners2", "anchor": "top", "at": [158, -77], "size": [152, 152] } ] },
-                { "use": "UI/Kit/Label", "name": "joinTexts1", "anchor": "bottomLeft", "pivot": [0, 0.5], "at": [36, 44], "size": [464, 64], "fontSize": 28, "align": "MiddleLeft" },
-                { "use": "UI/Kit/Label", "name": "joinTexts2", "anchor": "bottomLeft", "pivot": [0, 0.5], "at": [36, 100], "size": [464, 48], "fontSize": 32, "align": "MiddleLeft" },
+                { "use": "UI/Kit/Label", "name": "joinTexts1", "anchor": "bottomLeft", "pivot": [0, 0.5], "at": [36, 42], "size": [464, 64], "fontSize": 28, "align": "MiddleLeft" },
+                { "use": "UI/Kit/Label", "name": "joinTexts2", "anchor": "bottomLeft", "pivot": [0, 0.5], "at": [36, 106], "size": [464, 60], "fontSize": 30, "align": "MiddleLeft" },
                 { "use": "UI/Kit/ButtonGold", "name": "joinButton", "anchor": "bottomRight", "at": [-208, 76], "size": [352, 116], "label": "JOIN", "key": "joinEvent_button", "onClick": "EventMenuUIScript.OnJoinEventButtonTapped" } ] },
             { "name": "waitingPart", "active": false, "rect": { "anchor": "stretch" },
               "children": [
