@@ -400,7 +400,7 @@ void AddHome(const Lists& lists, Recipes& recipes) {
   shot.actors.push_back({.file = "resources/prefabs/street_waco.tpl"});
   shot.background = engine::Color::Parse("#BFE3F2").value();
   const float width = float(plan.Width());
-  shot.view = engine::Bounds{{-1, -5.7f, 4}, {width + 1, 11.3f, 12}};
+  shot.view = engine::Bounds{{-1, -5.1f, 4}, {width + 1, 11.9f, 12}};
   Add(recipes, "images-large/player_home.png", std::move(shot));
 }
 

@@ -11,7 +11,7 @@
               "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "BottomLeft" }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
               "children": [ { "use": "UI/Store/Offer", "name": "limitedTimeOffer", "size": [440, 880] } ] },
             { "use": "UI/Store/Shelf", "name": "heartsShelf", "size": [1236, 880], "title": "Hearts", "key": "hearts", "cellSize": [297, 384], "change": { "Goods": { "components": [ { "type": "GridLayout", "alignment": "Bottom" } ] } },
-              "children": [ { "use": "UI/Store/Plank", "name": "Middle", "at": [10, -453], "size": [184, 56] } ],
+              "children": [ { "use": "UI/Store/Plank", "name": "Middle", "at": [36, -453], "size": [132, 56] } ],
               "goods": [
                 { "use": "UI/Store/BestCard", "name": "Truckload", "ignoresLayout": true, "anchor": "topLeft", "pivot": [0, 1], "item": "Truckload_of_Hearts", "components": [ "LayoutElement" ] },
                 { "use": "UI/Store/ItemCard", "name": "Crate", "ignoresLayout": true, "anchor": "topRight", "pivot": [1, 1], "size": [297, 384], "item": "Crate_of_Hearts", "tint": "#FFC2B4", "iconSize": [264, 196], "components": [ "LayoutElement" ] },
