@@ -61,7 +61,7 @@ using enum ProgressionRoadItem::ProgressionRoadItemState;
 constexpr float HEIGHT_COLLECTED = 240, HEIGHT_MINOR = 320, HEIGHT_MAJOR = 340;
 constexpr float kWidth = 300, kCityWidth = 510;
 constexpr float kPlot = 160;  // of the house, before the card; cities have none
-constexpr float kAhead = 0.76f, kBehind = 0.72f, kCity = 0.8f;
+constexpr float kAhead = 0.76f, kBehind = 0.72f, kCity = 0.92f;
 constexpr const char* kHouses[] = {"house_craftsman", "house_colonial", "house_farmhouse", "house_victorian"};
 constexpr float kButton = 84, kTallest = 420;  // with the button that a ready card has
 
