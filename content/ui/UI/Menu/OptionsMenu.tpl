@@ -57,7 +57,7 @@
 
     { "use": "UI/Kit/Header", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, 36], "size": [48, 148], "title": "OPTIONS", "key": "options_header" },
     { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topRight", "at": [-40, -36], "size": [88, 88], "onClick": "MenuUIScript.ShowHide(false)" } ] },
-    { "use": "UI/Menu/LanguageSelection", "name": "LanguageSelectionUI", "panelSize": [1296, 860] },
-    { "use": "UI/Menu/NotificationSettings", "name": "NotificationSettings", "panelSize": [1296, 860] },
-    { "use": "UI/Menu/Credits", "name": "CreditsPanel", "panelSize": [1296, 860] },
-    { "use": "UI/Menu/AccountDeletion", "name": "AccountDeletionUI", "panelSize": [1296, 860] } ] }
+    { "use": "UI/Menu/LanguageSelection", "name": "LanguageSelectionUI", "margins": [0, 0, 0, 0], "panelSize": [1504, 884] },
+    { "use": "UI/Menu/NotificationSettings", "name": "NotificationSettings", "margins": [0, 0, 0, 0], "panelSize": [1504, 884] },
+    { "use": "UI/Menu/Credits", "name": "CreditsPanel", "margins": [0, 0, 0, 0], "panelSize": [1504, 884] },
+    { "use": "UI/Menu/AccountDeletion", "name": "AccountDeletionUI", "margins": [0, 0, 0, 0], "panelSize": [1504, 884] } ] }
