@@ -28,7 +28,7 @@
           "children": [
             { "use": "UI/Kit/Image", "name": "Clout", "anchor": "left", "at": [36, 0], "size": [72, 72], "sprite": "UI/Sprites/Voting/icon_clout" },
             { "use": "UI/Kit/Label", "name": "CloutText", "anchor": "left", "at": [120, 0], "size": [88, 56], "align": "MiddleLeft", "fontSize": 38 },
-            { "use": "UI/Kit/ButtonPlain", "name": "SwitchButton", "anchor": "right", "at": [-166, 0], "size": [332, 88], "fontSize": 30, "onClick": "ListHouseShowcase.Toggle", "change": { "Base/Label": { "name": "switchLabel" } } },
+            { "use": "UI/Kit/ButtonPlain", "name": "SwitchButton", "anchor": "right", "at": [-166, 0], "size": [332, 88], "onClick": "ListHouseShowcase.Toggle", "change": { "Base/Label": { "name": "switchLabel", "fontSize": 30 } } },
             { "use": "UI/Kit/Label", "name": "ShowcaseTooltipText", "anchor": "stretchTop", "pivot": [0.5, 0], "at": [0, 8], "size": [0, 112], "fontSize": 28, "style": "GreyText" },
             { "use": "UI/Kit/Button", "name": "ShowcaseButton", "active": false, "anchor": "stretchBottom", "at": [0, -88], "size": [0, 144], "fontSize": 52, "key": "showcase_button", "label": "SHOWCASE", "onClick": "ListHouseShowcase.OnAppraiseButtonClicked" } ] },
         { "name": "List", "rect": { "size": [504, 144] }, "components": [ { "type": "LayoutElement", "preferredHeight": 144 } ],
