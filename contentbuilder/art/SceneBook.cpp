@@ -366,6 +366,32 @@ void WorkshopBench(Model& m, Pose& pose) {
   pose = kWorkshop;
 }
 
+// ---- A summer's day behind the sill of an open window: what a panel is about stands on it
+
+constexpr Pose kSill{.width = 960, .height = 540, .turn = 0, .pitch = 14, .view = {-1.6f, -0.9f, 3.2f, 1.8f}};
+
+void SummerGarden(Model& m, Pose& pose) {
+  m.Add("#8FD3F4", Glow, Box({0, 0, -1.5f}, {3, 3, 0.02f}, 0));
+  m.Draw("#E6F7FF", Circle({0, 0.1f}, 0.9f), 1.1f);
+  Put(m, Thing("cloud_long"), {.at = {-0.42f, 0.36f, -1.3f}, .size = 0.3f});
+  Put(m, Thing("cloud"), {.at = {0.62f, 0.22f, -1.3f}, .size = 0.2f});
+  m.Add("#B7DD84", Matte, Egg({-1.1f, -1, -1.15f}, {1.5f, 0.9f, 0.25f}));
+  m.Add("#A5D271", Matte, Egg({1.2f, -1.1f, -1.05f}, {1.6f, 0.9f, 0.25f}));
+  m.Add("#93C75F", Matte, Box({0, -1.1f, -0.4f}, {3, 0.5f, 0.5f}, 0.1f));
+  Put(m, Thing("home_cottage"), {.at = {-1.15f, 0.02f, -0.9f}, .size = 0.36f, .turn = 24, .haze = 0.25f});
+  Put(m, Thing("tree"), {.at = {-0.62f, -0.12f, -0.8f}, .size = 0.26f, .haze = 0.2f});
+  Put(m, Thing("tree"), {.at = {1.3f, 0, -0.8f}, .size = 0.38f, .haze = 0.2f});
+  Put(m, Thing("tree"), {.at = {0.86f, -0.14f, -0.9f}, .size = 0.24f, .haze = 0.25f});
+  pose = kSill;
+}
+
+void Sill(Model& m, Pose& pose) {
+  for (int i = 0; i < 5; ++i)
+    m.Add(i % 2 ? "#E6AE76" : "#F0BE88", Matte,
+          Box({0, -0.62f, -0.36f + 0.36f * float(i)}, {2, 0.05f, 0.178f}, 0.014f));
+  pose = kSill;
+}
+
 // ---- The gallery where two houses hang side by side
 
 // Again and again, every second row between those of the first.
@@ -531,6 +557,11 @@ const std::vector<Scene> kScenes = {
      {"toolbox", "books", "pottedplant", "paint", "pottery"},
      6,
      WorkshopBench},
+    {"resources/ui/sprites/scenes/sill",
+     SummerGarden,
+     {"home_cottage", "tree", "cloud", "cloud_long"},
+     7,
+     Sill},
     {"resources/ui/sprites/scenes/gallery", Gallery, {}},
     {"resources/ui/sprites/scenes/store", Store, {}},
     {"resources/ui/sprites/scenes/plaque", Plaque, {}},

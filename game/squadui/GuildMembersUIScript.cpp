@@ -20,6 +20,8 @@ DESCRIBE(GuildMembersUIScript) {
   Field("removeButton", &GuildMembersUIScript::removeButton);
   Field("banButton", &GuildMembersUIScript::banButton);
   Field("makeOwnerButton", &GuildMembersUIScript::makeOwnerButton);
+  Field("chosen", &GuildMembersUIScript::chosen);
+  Field("chosenName", &GuildMembersUIScript::chosenName);
   Field("chooseHint", &GuildMembersUIScript::chooseHint);
   Action("OnPromoteButtonTapped", &GuildMembersUIScript::OnPromoteButtonTapped);
   Action("OnDemoteButtonTapped", &GuildMembersUIScript::OnDemoteButtonTapped);
@@ -113,6 +115,8 @@ void GuildMembersUIScript::UpdateButtons() {
   demoteButton->SetInteractable(mayFall);
   for (auto* button : {&removeButton, &banButton, &makeOwnerButton})
     (*button)->SetInteractable(member && member->role != RoleType::owner);
+  chosen->SetAvatar(member ? member->avatarName : "");
+  chosenName->SetText(member ? InLabel(member->username) : "");
   chooseHint->SetActive(!member);
 }
 

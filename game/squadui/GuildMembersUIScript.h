@@ -29,6 +29,8 @@ class GuildMembersUIScript : public GuildScreen {
   Rows<GuildMemberTabScript> members;
   Ref<CMTextUIHelper> guildMembersTitleText;
   Ref<Button> promoteButton, demoteButton, removeButton, banButton, makeOwnerButton;
+  Ref<AvatarSelectButtonUIScript> chosen;  // large, beside the others
+  Ref<CMTextUIHelper> chosenName;
   Ref<Object> chooseHint;  // while nobody is selected
 
  protected:

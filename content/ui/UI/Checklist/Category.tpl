@@ -6,15 +6,15 @@
         { "use": "UI/Kit/ScrollRow", "name": "Cards", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -104], "size": [0, 304],
           "content": [ { "use": "UI/ChecklistCard", "name": "card" } ] } ] },
     { "name": "Head", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 96] },
-      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_cream" }, { "type": "Button", "targetGraphic": ".", "looks": { "pressed": "#DDDDDD" } } ],
+      "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "targetGraphic": ".", "looks": { "pressed": "#DDDDDD" } } ],
       "children": [
-        { "name": "collapseImageToggle", "rect": { "anchor": "left", "at": [56, 2], "size": [48, 48] }, "components": [ "ImageToggle" ],
+        { "name": "collapseImageToggle", "rect": { "anchor": "left", "at": [40, 0], "size": [44, 44] }, "components": [ "ImageToggle" ],
           "children": [
             { "use": "UI/Kit/Image", "name": "Closed", "anchor": "stretch", "sprite": "UI/Sprites/UI/sign_down", "color": "#8A6B4F" },
             { "use": "UI/Kit/Image", "name": "Open", "anchor": "stretch", "sprite": "UI/Sprites/UI/sign_up", "color": "#8A6B4F" },
             { "use": "UI/Kit/Image", "name": "Check", "anchor": "stretch", "sprite": "UI/Sprites/UI/sign_check", "color": "#1FB0A2", "components": [ { "type": "Image", "enabled": false } ] } ] },
-        { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [104, 12, 520, 8], "fontSize": 38, "align": "MiddleLeft" },
-        { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "right", "at": [-264, 2], "size": [300, 48] },
+        { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [80, 8, 400, 8], "fontSize": 44, "font": "Quicksand Heavy", "align": "MiddleLeft" },
+        { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "right", "at": [-204, 0], "size": [184, 44] },
         { "name": "Star", "rect": { "anchor": "right", "at": [-64, 4], "size": [72, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/star_empty", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Image", "name": "starFilledImage", "anchor": "stretch", "sprite": "UI/Sprites/UI/star" } ] } ] } ],
   "exposes": { "title": "Head/Title:text", "key": "Head/Title:key", "onTap": "Head:Button.onClick", "hasStar": [ "Head/Star:active", "Head/progressBar:active" ] } }

@@ -1,15 +1,15 @@
-{ "use": "UI/Kit/HudMenu", "name": "ChecklistMenu", "size": [1240, 888],
+{ "use": "UI/Kit/HudMenu", "name": "ChecklistMenu", "size": [1376, 888],
   "components": [ { "type": "ChecklistCardsMenuUIScript", "checklistTitle": "Panel/Header/Title", "checklistScrollRect": "Panel/Content/List", "sellButton": "Panel/Content/Top/previewListingButton/Base", "filledStars": [ "Panel/Content/Top/Stars/Star0/Full", "Panel/Content/Top/Stars/Star1/Full", "Panel/Content/Top/Stars/Star2/Full" ], "nextStars": [ "Panel/Content/Top/Stars/Star0/Next", "Panel/Content/Top/Stars/Star1/Next", "Panel/Content/Top/Stars/Star2/Next" ] } ],
   "content": [
     { "name": "Top", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 104] },
       "children": [
-        { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "left", "at": [124, 0], "size": [232, 80],
+        { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "left", "at": [160, 0], "size": [232, 80], "scale": 1.3,
           "change": {
             "Star0": { "children": [ { "use": "UI/Kit/Image", "name": "Next", "active": false, "size": [128, 128], "sprite": "UI/Sprites/UI/glow_gold" } ] },
             "Star1": { "children": [ { "use": "UI/Kit/Image", "name": "Next", "active": false, "size": [128, 128], "sprite": "UI/Sprites/UI/glow_gold" } ] },
             "Star2": { "children": [ { "use": "UI/Kit/Image", "name": "Next", "active": false, "size": [128, 128], "sprite": "UI/Sprites/UI/glow_gold" } ] } } },
-        { "use": "UI/Kit/Label", "name": "GainTitle", "anchor": "left", "at": [480, 32], "size": [420, 40], "fontSize": 30, "style": "GreyText", "text": "POTENTIAL VALUE ADDED", "key": "checklistValueAdded_subHeader" },
-        { "name": "GainBack", "rect": { "anchor": "left", "at": [480, -20], "size": [420, 56] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#DCCBAA", "raycastTarget": false } ],
+        { "use": "UI/Kit/Label", "name": "GainTitle", "anchor": "left", "at": [580, 32], "size": [420, 40], "fontSize": 30, "style": "GreyText", "text": "POTENTIAL VALUE ADDED", "key": "checklistValueAdded_subHeader" },
+        { "name": "GainBack", "rect": { "anchor": "left", "at": [580, -20], "size": [420, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#DCCBAA", "raycastTarget": false } ],
           "children": [
             { "name": "Inside", "rect": { "anchor": "stretch", "margins": [4, 4, 4, 4] },
               "children": [ { "name": "checklistPredictedGainRect", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "raycastTarget": false } ] } ] },

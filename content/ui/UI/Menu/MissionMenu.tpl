@@ -12,14 +12,14 @@
           "content": [
             { "use": "UI/Missions/Divider", "name": "mainDivider", "title": "Your next goals", "key": "mainMissions_label" },
             { "use": "UI/Missions/Hero", "name": "firstMission" },
-            { "name": "Main", "rect": { "size": [1512, 192] }, "components": [ { "type": "GridLayout", "cellSize": [748, 192], "spacing": [16, 12], "columns": 2 }, { "type": "SizeFitter", "vertical": "Preferred" } ],
+            { "name": "Main", "rect": { "size": [1512, 148] }, "components": [ { "type": "GridLayout", "cellSize": [1512, 148], "spacing": [16, 12], "columns": 1 }, { "type": "SizeFitter", "vertical": "Preferred" } ],
               "children": [ { "use": "UI/Missions/Mission", "name": "mainMission" } ] },
             { "use": "UI/Missions/Divider", "name": "dailyDivider", "title": "Today", "key": "dailyMissions_label" },
             { "use": "UI/Missions/CompleteAll", "name": "completeAll" },
-            { "name": "Daily", "rect": { "size": [1512, 192] }, "components": [ { "type": "GridLayout", "cellSize": [748, 192], "spacing": [16, 12], "columns": 2 }, { "type": "SizeFitter", "vertical": "Preferred" } ],
+            { "name": "Daily", "rect": { "size": [1512, 148] }, "components": [ { "type": "GridLayout", "cellSize": [1512, 148], "spacing": [16, 12], "columns": 1 }, { "type": "SizeFitter", "vertical": "Preferred" } ],
               "children": [ { "use": "UI/Missions/Mission", "name": "dailyMission" } ] },
             { "use": "UI/Missions/Divider", "name": "weeklyDivider", "title": "This week", "key": "weeklyMissions_label" },
-            { "name": "Weekly", "rect": { "size": [1512, 192] }, "components": [ { "type": "GridLayout", "cellSize": [748, 192], "spacing": [16, 12], "columns": 2 }, { "type": "SizeFitter", "vertical": "Preferred" } ],
+            { "name": "Weekly", "rect": { "size": [1512, 148] }, "components": [ { "type": "GridLayout", "cellSize": [1512, 148], "spacing": [16, 12], "columns": 1 }, { "type": "SizeFitter", "vertical": "Preferred" } ],
               "children": [ { "use": "UI/Missions/Mission", "name": "weeklyMission" } ] } ] } ] },
     { "name": "achievementsWindow", "active": false, "rect": { "anchor": "stretch", "margins": [0, 0, 0, 96] }, "components": [ { "type": "AchievementListUIScript", "numCompleted": "Count/Label" } ],
       "children": [

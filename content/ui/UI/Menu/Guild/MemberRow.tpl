@@ -1,21 +1,20 @@
-{ "name": "MemberRow", "rect": { "size": [864, 120] },
+{ "name": "MemberRow", "rect": { "size": [864, 132] },
   "components": [
     { "type": "Image", "sprite": "UI/Sprites/UI/inset_white" }, "ImageColorHelper",
     { "type": "Button", "looks": { "pressed": "#E6E6E6", "disabled": "#FFFFFF" } },
     { "type": "GuildMemberTabScript", "backgroundColor": ".", "button": ".", "playerAvatar": "Player",
       "roleSigns": [ "UI/Sprites/Things/hammer", "UI/Sprites/Things/key", "UI/Sprites/Things/crown" ] } ],
   "children": [
-    { "name": "Paper", "rect": { "anchor": "stretch", "margins": [3, 3, 3, 5] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFFFFF90", "raycastTarget": false } ] },
-    { "use": "UI/Kit/Avatar", "name": "Player", "anchor": "left", "at": [68, 0], "size": [100, 100] },
-    { "use": "UI/Kit/Image", "name": "RankingImage", "anchor": "left", "at": [108, -26], "size": [56, 56],
+    { "use": "UI/Kit/Avatar", "name": "Player", "anchor": "left", "at": [76, 0], "size": [116, 116] },
+    { "use": "UI/Kit/Image", "name": "RankingImage", "anchor": "left", "at": [122, -32], "size": [56, 56],
       "children": [
         { "use": "UI/Kit/Image", "name": "Ground", "size": [42, 42], "sprite": "UI/Sprites/UI/disc", "color": "#FFF8EC" },
         { "use": "UI/Kit/Image", "name": "roleSign", "at": [0, 1], "size": [36, 36] } ] },
-    { "use": "UI/Kit/Label", "name": "UsernameText", "anchor": "stretch", "margins": [152, 62, 280, 4], "fontSize": 40, "align": "MiddleLeft", "components": [ { "type": "Text", "wraps": false } ] },
-    { "name": "roleBackground", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [152, 12], "size": [184, 40] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "raycastTarget": false }, "ImageColorHelper" ],
+    { "use": "UI/Kit/Label", "name": "UsernameText", "anchor": "stretch", "margins": [172, 64, 280, 8], "fontSize": 44, "align": "MiddleLeft", "components": [ { "type": "Text", "wraps": false } ] },
+    { "name": "roleBackground", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [172, 16], "size": [184, 42] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "raycastTarget": false }, "ImageColorHelper" ],
       "children": [ { "use": "UI/Kit/Label", "name": "RankingText", "anchor": "stretch", "margins": [14, 2, 14, 2], "fontSize": 30, "style": "WhiteText" } ] },
-    { "use": "UI/Kit/Image", "name": "onlineMark", "active": false, "anchor": "bottomLeft", "at": [364, 39], "size": [20, 20], "sprite": "UI/Sprites/UI/disc", "color": "#37B758" },
-    { "use": "UI/Kit/Label", "name": "statusText", "anchor": "stretch", "margins": [384, 6, 280, 58], "fontSize": 24, "align": "MiddleLeft" },
+    { "use": "UI/Kit/Image", "name": "onlineMark", "active": false, "anchor": "bottomLeft", "at": [384, 38], "size": [22, 22], "sprite": "UI/Sprites/UI/disc", "color": "#37B758" },
+    { "use": "UI/Kit/Label", "name": "statusText", "anchor": "stretch", "margins": [406, 14, 240, 70], "fontSize": 28, "align": "MiddleLeft" },
     { "use": "UI/Kit/RoundButton", "name": "demotionNotification", "active": false, "anchor": "right", "at": [-230, 0], "size": [72, 72], "look": "UI/Sprites/UI/round_coral", "icon": "UI/Sprites/Things/hourglass", "iconSize": [48, 48], "onClick": "GuildMemberTabScript.OnDemotionNotificationTapped" },
     { "use": "UI/Kit/RoundButton", "name": "joinPartnerButton", "active": false, "anchor": "right", "at": [-232, 0], "size": [92, 92], "icon": "UI/Sprites/Things/handshake", "iconSize": [76, 76], "onClick": "GuildMemberTabScript.OnGuildEventGroupButtonTapped",
       "children": [
