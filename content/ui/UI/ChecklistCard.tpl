@@ -4,7 +4,7 @@
     "components": [ { "type": "ImageColorHelper", "imageColor": "COLOR_FFFFFF" } ],
     "children": [
       { "name": "Ground", "rect": { "anchor": "stretch", "margins": [8, 80, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, "RowTint" ] },
-      { "use": "UI/Kit/Label", "name": "roomText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -14], "size": [-40, 40], "fontSize": 28, "style": "BrownText" },
+      { "use": "UI/Kit/Label", "name": "roomText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -14], "size": [-40, 40], "fontSize": 30 },
       { "use": "UI/Kit/Image", "name": "completeVFX", "active": false, "at": [0, 16], "size": [216, 216], "sprite": "UI/Sprites/UI/glow" },
       { "use": "UI/Kit/Image", "name": "Shade", "at": [0, -52], "size": [180, 34], "sprite": "UI/Sprites/UI/glow", "color": "#4A372866", "keepsAspect": false },
       { "use": "UI/Kit/Image", "name": "icon", "at": [0, 18], "size": [152, 152] },

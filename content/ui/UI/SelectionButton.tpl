@@ -10,20 +10,20 @@
       "children": [
         { "name": "open", "rect": { "anchor": "stretch" },
           "children": [
-            { "name": "Picture", "rect": { "anchor": "stretch", "margins": [8, 76, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE9B8", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-              "children": [ { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch" } ] },
-            { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [-92, 8], "size": [-232, 64], "fontSize": 42, "font": "Quicksand Heavy", "align": "MiddleLeft" },
-            { "name": "price", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [-12, 10], "size": [188, 60] },
+            { "name": "Picture", "rect": { "anchor": "stretch", "margins": [8, 96, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFDE9A", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+              "children": [ { "use": "UI/Kit/Image", "name": "Glow", "size": [620, 620], "sprite": "UI/Sprites/UI/glow" }, { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch" } ] },
+            { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [-100, 12], "size": [-240, 64], "fontSize": 42, "font": "Quicksand Heavy", "align": "MiddleLeft" },
+            { "name": "price", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [-14, 14], "size": [184, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold", "raycastTarget": false } ],
               "children": [
-                { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [28, 0], "size": [56, 56], "sprite": "UI/Sprites/Misc/icon_capital" },
-                { "use": "UI/Kit/Label", "name": "priceText", "anchor": "stretch", "margins": [60, 0, 0, 0], "fontSize": 38, "align": "MiddleLeft" } ] } ] },
+                { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [42, 4], "size": [56, 56], "sprite": "UI/Sprites/Misc/icon_capital" },
+                { "use": "UI/Kit/Label", "name": "priceText", "anchor": "stretch", "margins": [74, 8, 12, 2], "style": "DarkBrownText", "font": "Quicksand Heavy", "fontSize": 38, "align": "MiddleLeft" } ] } ] },
         { "name": "locked", "active": false, "rect": { "anchor": "stretch" },
           "children": [
-            { "name": "Picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 3], "size": [168, -22] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#F1E3CB", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+            { "name": "Picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 3], "size": [168, -22] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#F3E7D3", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
               "children": [ { "use": "UI/Kit/Image", "name": "lockedSample", "anchor": "stretch" } ] },
             { "use": "UI/Kit/Label", "name": "lockedName", "anchor": [0, 0.5, 1, 1], "margins": [192, 0, 16, 12], "fontSize": 34, "font": "Quicksand Heavy", "align": "MiddleLeft" },
             { "use": "UI/Kit/Image", "name": "Lock", "anchor": "bottomLeft", "at": [214, 36], "size": [44, 44], "sprite": "UI/Sprites/Things/lock" },
-            { "use": "UI/Kit/Bar", "name": "lockedAmountNeeded", "anchor": [0, 0, 1, 0.5], "margins": [252, 22, 20, 4] },
+            { "use": "UI/Kit/Bar", "name": "lockedAmountNeeded", "anchor": [0, 0, 1, 0.5], "margins": [252, 20, 24, 6], "change": { "ProgressBarText": { "fontSize": 28, "font": "Quicksand" } } },
             { "use": "UI/Kit/Label", "name": "lockedTypeText", "anchor": [0, 0, 1, 0.5], "margins": [252, 16, 16, 0], "fontSize": 28, "style": "GreyText", "align": "MiddleLeft" } ] },
         { "name": "materialTypeNewColor", "active": false, "rect": { "anchor": "topRight", "at": [-22, -22], "size": [32, 32] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ] } ] },
     { "use": "UI/SponsorshipBanner", "name": "sponsorshipBanner", "active": false },

@@ -18,7 +18,7 @@
         "content": [ { "use": "UI/TechSelectButton", "name": "techButton" } ] },
       { "use": "UI/House/DecorMenu", "name": "propSelection", "active": false },
       { "name": "mutualCostPanel", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -114], "size": [-40, 64] },
-        "components": [ "MutualCostPanel", { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+        "components": [ "MutualCostPanel" ],
         "children": [
           { "use": "UI/Kit/Image", "name": "Drops", "anchor": "left", "at": [84, 0], "size": [56, 56], "sprite": "UI/Sprites/Things/drops" },
           { "use": "UI/Kit/Label", "name": "mutualCostSoftText", "anchor": "left", "at": [182, -2], "size": [128, 52], "fontSize": 40, "align": "MiddleLeft" },

@@ -9,7 +9,7 @@
             "Star1": { "children": [ { "use": "UI/Kit/Image", "name": "Next", "active": false, "size": [128, 128], "sprite": "UI/Sprites/UI/glow_gold" } ] },
             "Star2": { "children": [ { "use": "UI/Kit/Image", "name": "Next", "active": false, "size": [128, 128], "sprite": "UI/Sprites/UI/glow_gold" } ] } } },
         { "use": "UI/Kit/Label", "name": "GainTitle", "anchor": "left", "at": [580, 32], "size": [420, 40], "fontSize": 30, "style": "GreyText", "text": "POTENTIAL VALUE ADDED", "key": "checklistValueAdded_subHeader" },
-        { "name": "GainBack", "rect": { "anchor": "left", "at": [580, -20], "size": [420, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#DCCBAA", "raycastTarget": false } ],
+        { "name": "GainBack", "rect": { "anchor": "left", "at": [580, -20], "size": [420, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#EADBBF", "raycastTarget": false } ],
           "children": [
             { "name": "Inside", "rect": { "anchor": "stretch", "margins": [4, 4, 4, 4] },
               "children": [ { "name": "checklistPredictedGainRect", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "raycastTarget": false } ] } ] },

@@ -17,7 +17,7 @@
             { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [60, 0, 0, 0], "fontSize": 30, "align": "MiddleLeft" } ] },
         { "name": "Rewards", "rect": { "anchor": "right", "at": [-374, 2], "size": [232, 64] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center" } ],
           "children": [
-            { "use": "UI/Missions/Reward", "name": "rewards0", "size": [116, 64], "change": { "Icon": { "at": [28, 0], "size": [56, 56] }, "Label": { "margins": [60, 0, 0, 0], "fontSize": 34 } } },
+            { "use": "UI/Missions/Reward", "name": "rewards0", "size": [116, 64], "change": { "Icon": { "at": [28, 0], "size": [56, 56] }, "Label": { "margins": [62, 0, 0, 0], "fontSize": 34 } } },
             { "use": "UI/Missions/Reward", "name": "rewards1", "size": [116, 64], "change": { "Icon": { "at": [28, 0], "size": [56, 56] }, "Label": { "margins": [60, 0, 0, 0], "fontSize": 34 } } } ] } ] },
     { "use": "UI/Kit/RoundButton", "name": "rerollButton", "anchor": "bottomLeft", "at": [44, 44], "size": [72, 72], "look": "UI/Sprites/UI/round_cream", "icon": "UI/Sprites/HUD/update", "iconSize": [52, 52] },
     { "use": "UI/Kit/ButtonPlain", "name": "goButton", "anchor": "right", "at": [-136, 0], "size": [216, 88], "fontSize": 36, "change": { "Base/Label": { "margins": [14, 16, 14, 10] } } },

@@ -5,6 +5,7 @@
     { "type": "GuildMemberTabScript", "backgroundColor": ".", "button": ".", "playerAvatar": "Player",
       "roleSigns": [ "UI/Sprites/Things/hammer", "UI/Sprites/Things/key", "UI/Sprites/Things/crown" ] } ],
   "children": [
+    { "name": "Paper", "rect": { "anchor": "stretch", "margins": [3, 3, 3, 5] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFFFFF90", "raycastTarget": false } ] },
     { "use": "UI/Kit/Avatar", "name": "Player", "anchor": "left", "at": [76, 0], "size": [116, 116] },
     { "use": "UI/Kit/Image", "name": "RankingImage", "anchor": "left", "at": [122, -32], "size": [56, 56],
       "children": [
