@@ -3,7 +3,7 @@
   "children": [
     { "name": "League", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [432, 0] },
       "children": [
-        { "use": "UI/Kit/Image", "name": "Glow", "anchor": "top", "at": [0, -152], "size": [520, 520], "sprite": "UI/Sprites/UI/glow_gold" },
+        { "use": "UI/Kit/Image", "name": "Glow", "anchor": "top", "at": [0, -160], "size": [400, 400], "sprite": "UI/Sprites/UI/glow_gold" },
         { "use": "UI/Kit/Image", "name": "leagueCardImage", "anchor": "top", "at": [0, -146], "size": [236, 296] },
         { "use": "UI/Kit/Label", "name": "nameText", "anchor": "top", "at": [0, -342], "size": [432, 60], "fontSize": 44 },
         { "use": "UI/Kit/Label", "name": "refreshTimerText", "anchor": "top", "at": [0, -390], "size": [432, 40], "fontSize": 30, "style": "GreyText" },
