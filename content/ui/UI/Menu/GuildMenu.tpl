@@ -15,17 +15,21 @@
 
     { "name": "noGuildParent", "rect": { "anchor": "stretch" },
       "children": [
-        { "use": "UI/Kit/Label", "name": "Invitation", "anchor": "stretchTop", "pivot": [0.5, 1], "size": [-64, 96], "fontSize": 40, "text": "Together you get more for your houses. All members enjoy:", "key": "guildMenu_invitation" },
-        { "name": "Benefits", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -112], "size": [0, 400] },
-          "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "Center" } ],
+        { "name": "Room", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 376] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+          "children": [
+            { "use": "UI/Kit/Image", "name": "View", "anchor": "stretch", "margins": [0, -130, 0, 0], "sprite": "UI/Sprites/Scenes/club", "components": [ { "type": "Image", "overflows": true } ] },
+            { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false } ] },
+        { "use": "UI/Kit/Label", "name": "Invitation", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -386], "size": [-64, 60], "fontSize": 40, "text": "Together you get more for your houses. All members enjoy:", "key": "guildMenu_invitation" },
+        { "name": "Benefits", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -450], "size": [0, 144] },
+          "components": [ { "type": "HorizontalLayout", "spacing": 16, "alignment": "Center" } ],
           "children": [
             { "use": "UI/Menu/Guild/Benefit", "name": "Capital", "icon": "UI/Sprites/Misc/icon_capital", "label": "better offers for your houses", "key": "guildMenu_capitalBenefit",
-              "content": [ { "use": "UI/Kit/Label", "name": "noGuildActionsCapitalBonusText", "anchor": "bottom", "at": [0, 148], "size": [368, 80], "fontSize": 52 } ] },
+              "content": [ { "use": "UI/Kit/Label", "name": "noGuildActionsCapitalBonusText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [64, -10], "size": [-144, 60], "fontSize": 44, "align": "MiddleLeft" } ] },
             { "use": "UI/Menu/Guild/Benefit", "name": "Clout", "icon": "UI/Sprites/Voting/icon_clout", "label": "more clout", "key": "guildMenu_cloutBenefit",
-              "content": [ { "use": "UI/Kit/Label", "name": "noGuildActionsCloutBonusText", "anchor": "bottom", "at": [0, 148], "size": [368, 80], "fontSize": 52 } ] },
+              "content": [ { "use": "UI/Kit/Label", "name": "noGuildActionsCloutBonusText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [64, -10], "size": [-144, 60], "fontSize": 44, "align": "MiddleLeft" } ] },
             { "use": "UI/Menu/Guild/Benefit", "name": "Contractor", "icon": "UI/Sprites/Things/hardhat", "label": "a contractor from your squad", "key": "guildMenu_workerBenefit",
-              "content": [ { "use": "UI/Kit/Label", "name": "noGuildActionsWorkerBonusText", "anchor": "bottom", "at": [0, 148], "size": [368, 80], "fontSize": 52 } ] } ] },
-        { "name": "Actions", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 24], "size": [0, 120] },
+              "content": [ { "use": "UI/Kit/Label", "name": "noGuildActionsWorkerBonusText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [64, -10], "size": [-144, 60], "fontSize": 44, "align": "MiddleLeft" } ] } ] },
+        { "name": "Actions", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 4], "size": [0, 120] },
           "components": [ { "type": "HorizontalLayout", "spacing": 40, "alignment": "Center" } ],
           "children": [
             { "use": "UI/Kit/ButtonGold", "name": "noGuildCreateButton", "size": [620, 120], "label": "FOUND A SQUAD", "key": "guildMenu_create_button", "onClick": "GuildMenuUIScript.OnCreateButtonTapped",

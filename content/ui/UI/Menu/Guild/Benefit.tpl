@@ -1,5 +1,6 @@
-{ "use": "UI/Kit/Card", "name": "Benefit", "size": [416, 400], "look": "UI/Sprites/UI/inset_white",
+{ "use": "UI/Kit/Card", "name": "Benefit", "size": [468, 144],
+  "change": { "Base": { "components": [ { "type": "Image", "color": "#FFFFFF00" } ] } },
   "content": [
-    { "use": "UI/Kit/Image", "name": "Icon", "anchor": "top", "at": [0, -112], "size": [168, 168] },
-    { "use": "UI/Kit/Label", "name": "Label", "anchor": "bottom", "at": [0, 64], "size": [368, 88], "fontSize": 34 } ],
+    { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [64, 0], "size": [120, 120] },
+    { "use": "UI/Kit/Label", "name": "Label", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [64, 8], "size": [-144, 76], "fontSize": 30, "align": "UpperLeft", "style": "GreyText" } ],
   "exposes": { "icon": "Base/Icon:Image.sprite", "label": "Base/Label:text", "key": "Base/Label:key", "content": "Base:children" } }

@@ -1,13 +1,13 @@
 { "use": "UI/Menu/Guild/Screen", "name": "MemberStats", "title": "PROFILE", "key": "guildMemberStats_header",
   "components": [ "GuildMemberStatsUIScript" ],
   "content": [
-    { "name": "Member", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [496, 0], "margins": [0, 0, 0, 16] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+    { "name": "Member", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [560, 0] },
       "children": [
-        { "use": "UI/Kit/Avatar", "name": "avatarImage", "anchor": "top", "at": [0, -208], "size": [304, 304] },
-        { "use": "UI/Kit/RichLabel", "name": "usernameText", "anchor": "top", "at": [0, -416], "size": [448, 72], "fontSize": 52, "align": "MiddleCenter" },
-        { "use": "UI/Kit/Label", "name": "roleText", "anchor": "top", "at": [0, -484], "size": [448, 52], "fontSize": 36, "style": "BrownText" },
-        { "use": "UI/Kit/Label", "name": "statusText", "anchor": "top", "at": [0, -556], "size": [448, 88], "fontSize": 34 } ] },
-    { "name": "playerStatsParent", "rect": { "anchor": "stretch", "margins": [520, 0, 0, 16] }, "components": [ { "type": "VerticalLayout", "spacing": 24, "alignment": "Top", "controlsWidth": true, "expandsWidth": true } ],
+        { "name": "Window", "rect": { "anchor": "stretch", "margins": [0, 144, 0, 0] }, "children": [ { "use": "UI/AtWindow", "name": "avatarImage" } ] },
+        { "use": "UI/Kit/RichLabel", "name": "usernameText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 164], "size": [-64, 84], "fontSize": 60, "align": "MiddleCenter" },
+        { "use": "UI/Kit/Label", "name": "roleText", "anchor": "bottom", "at": [0, 104], "size": [544, 52], "fontSize": 40 },
+        { "use": "UI/Kit/Label", "name": "statusText", "anchor": "bottom", "at": [0, 44], "size": [544, 60], "fontSize": 30 } ] },
+    { "name": "playerStatsParent", "rect": { "anchor": "stretch", "margins": [616, 16, 0, 0] }, "components": [ { "type": "VerticalLayout", "spacing": 24, "alignment": "Top", "controlsWidth": true, "expandsWidth": true } ],
       "children": [
         { "use": "UI/Menu/Guild/Figure", "name": "City", "icon": "UI/Sprites/HUD/home", "caption": "Highest city", "key": "guildMemberStats_city", "valueName": "cityText" },
         { "use": "UI/Menu/Guild/Figure", "name": "Standing", "icon": "UI/Sprites/Ranks/rank_00", "iconName": "standingImage", "caption": "Standing", "key": "guildMemberStats_standing", "valueName": "standingText" },
