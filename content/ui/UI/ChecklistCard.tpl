@@ -1,4 +1,4 @@
-{ "use": "UI/Kit/Card", "name": "ChecklistCard", "size": [304, 288],
+{ "use": "UI/Kit/Card", "name": "ChecklistCard", "size": [248, 288],
   "components": [ { "type": "ChecklistCardScript", "canvasGroup": ".", "cardBackground": "Base" }, { "type": "Button", "targetGraphic": "Base", "looks": { "pressed": "#DDDDDD" }, "onClick": "ChecklistCardScript.OnCardTapped" } ],
   "change": { "Base": {
     "components": [ { "type": "ImageColorHelper", "imageColor": "COLOR_FFFFFF" } ],
@@ -8,9 +8,9 @@
       { "use": "UI/Kit/Image", "name": "completeVFX", "active": false, "at": [0, 16], "size": [216, 216], "sprite": "UI/Sprites/UI/glow" },
       { "use": "UI/Kit/Image", "name": "Shade", "at": [0, -52], "size": [180, 34], "sprite": "UI/Sprites/UI/glow", "color": "#4A372866", "keepsAspect": false },
       { "use": "UI/Kit/Image", "name": "icon", "at": [0, 18], "size": [152, 152] },
-      { "use": "UI/Kit/Image", "name": "incompleteIcon", "anchor": "bottomRight", "at": [-40, 112], "size": [44, 44], "sprite": "UI/Sprites/UI/ring" },
+      { "use": "UI/Kit/Image", "name": "incompleteIcon", "anchor": "bottomRight", "at": [-36, 108], "size": [40, 40], "sprite": "UI/Sprites/UI/ring" },
       { "use": "UI/Kit/Image", "name": "completeIcon", "active": false, "anchor": "bottomRight", "at": [-44, 116], "size": [64, 64], "sprite": "UI/Sprites/Misc/icon_checkmark" },
-      { "use": "UI/Kit/Label", "name": "jobText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-24, 54], "fontSize": 36, "font": "Quicksand Heavy" },
+      { "use": "UI/Kit/Label", "name": "jobText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-20, 54], "fontSize": 32, "font": "Quicksand Heavy" },
       { "name": "statusPanel", "active": false, "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 14], "size": [-24, 52] },
         "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false }, { "type": "HorizontalLayout", "alignment": "Center", "spacing": 12, "padding": [14, 2, 14, 2], "controlsWidth": true } ],
         "children": [

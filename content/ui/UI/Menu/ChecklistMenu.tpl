@@ -1,23 +1,27 @@
-{ "use": "UI/Kit/HudMenu", "name": "ChecklistMenu", "size": [1376, 888],
+{ "use": "UI/Kit/HudMenu", "name": "ChecklistMenu", "size": [1640, 888],
   "components": [ { "type": "ChecklistCardsMenuUIScript", "checklistTitle": "Panel/Header/Title", "checklistScrollRect": "Panel/Content/List", "sellButton": "Panel/Content/Top/previewListingButton/Base", "filledStars": [ "Panel/Content/Top/Stars/Star0/Full", "Panel/Content/Top/Stars/Star1/Full", "Panel/Content/Top/Stars/Star2/Full" ], "nextStars": [ "Panel/Content/Top/Stars/Star0/Next", "Panel/Content/Top/Stars/Star1/Next", "Panel/Content/Top/Stars/Star2/Next" ] } ],
   "content": [
-    { "name": "Top", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 104] },
+    { "name": "Top", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [456, 0] },
       "children": [
-        { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "left", "at": [160, 0], "size": [232, 80], "scale": 1.3,
+        { "name": "Window", "rect": { "anchor": "stretch", "margins": [0, 348, 0, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+          "children": [
+            { "use": "UI/Kit/Image", "name": "House", "anchor": "stretch", "components": [ { "type": "Image", "overflows": true }, "HousePhoto" ] },
+            { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false } ] },
+        { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "bottom", "at": [0, 284], "size": [232, 80], "scale": 1.5,
           "change": {
             "Star0": { "children": [ { "use": "UI/Kit/Image", "name": "Next", "active": false, "size": [128, 128], "sprite": "UI/Sprites/UI/glow_gold" } ] },
             "Star1": { "children": [ { "use": "UI/Kit/Image", "name": "Next", "active": false, "size": [128, 128], "sprite": "UI/Sprites/UI/glow_gold" } ] },
             "Star2": { "children": [ { "use": "UI/Kit/Image", "name": "Next", "active": false, "size": [128, 128], "sprite": "UI/Sprites/UI/glow_gold" } ] } } },
-        { "use": "UI/Kit/Label", "name": "GainTitle", "anchor": "left", "at": [580, 32], "size": [420, 40], "fontSize": 30, "style": "GreyText", "text": "POTENTIAL VALUE ADDED", "key": "checklistValueAdded_subHeader" },
-        { "name": "GainBack", "rect": { "anchor": "left", "at": [580, -20], "size": [420, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#EADBBF", "raycastTarget": false } ],
+        { "use": "UI/Kit/Label", "name": "GainTitle", "anchor": "bottom", "at": [0, 204], "size": [448, 40], "fontSize": 30, "style": "GreyText", "text": "POTENTIAL VALUE ADDED", "key": "checklistValueAdded_subHeader" },
+        { "name": "GainBack", "rect": { "anchor": "bottom", "at": [0, 156], "size": [408, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#EADBBF", "raycastTarget": false } ],
           "children": [
             { "name": "Inside", "rect": { "anchor": "stretch", "margins": [4, 4, 4, 4] },
               "children": [ { "name": "checklistPredictedGainRect", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "raycastTarget": false } ] } ] },
             { "use": "UI/Kit/Label", "name": "checklistPredictedGainText", "anchor": "stretch", "margins": [12, 4, 12, 4], "fontSize": 34, "font": "Quicksand Heavy" } ] },
-        { "use": "UI/Kit/IconButton", "name": "previewListingButton", "anchor": "right", "at": [-200, -4], "size": [384, 96], "look": "UI/Sprites/UI/button_gold", "style": "DarkBrownText", "icon": "UI/Sprites/HUD/sell", "label": "SELL HOUSE", "key": "sellHouse_button", "onClick": "ManagerUIScript.ToggleListHouseUI",
+        { "use": "UI/Kit/IconButton", "name": "previewListingButton", "anchor": "bottom", "at": [0, 56], "size": [448, 112], "look": "UI/Sprites/UI/button_gold", "style": "DarkBrownText", "icon": "UI/Sprites/HUD/sell", "label": "SELL HOUSE", "key": "sellHouse_button", "onClick": "ManagerUIScript.ToggleListHouseUI",
           "components": [ { "type": "HudScreenButton", "screen": "UI/ListHouse" }, { "type": "BlitzPersistent", "Content": "Base/SellSheen" } ],
           "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "SellSheen", "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold" } ] } ] } } } ] },
-    { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [0, 0, 0, 120], "spacing": 16, "controlsHeight": true,
+    { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [480, 0, -12, 0], "spacing": 16, "controlsHeight": true,
       "content": [
         { "use": "UI/Checklist/Category", "name": "problemAreasCategory", "title": "Problem Areas", "key": "checklist_problemAreas", "onTap": "ChecklistCardsMenuUIScript.CollapseUncollapse(0)" },
         { "use": "UI/Checklist/Category", "name": "needsImprovementCategory", "title": "Needs Improvement", "key": "checklist_needsImprovement", "onTap": "ChecklistCardsMenuUIScript.CollapseUncollapse(1)" },
