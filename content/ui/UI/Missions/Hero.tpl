@@ -18,6 +18,6 @@
     "content/Rewards/rewards1/Icon": { "at": [40, 0], "size": [80, 80] },
     "content/Rewards/rewards1/Label": { "margins": [86, 0, 0, 0], "fontSize": 40 },
     "rerollButton": { "anchor": "bottomRight", "at": [-420, 84] },
-    "goButton": { "anchor": "bottomRight", "at": [-206, 84], "size": [332, 112], "fontSize": 52, "look": "UI/Sprites/UI/button_teal", "style": "WhiteText_Outline" },
-    "collectButton": { "anchor": "bottomRight", "at": [-206, 84], "size": [332, 112], "fontSize": 52, "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "Sheen", "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold" } ] } ] } } },
+    "goButton": { "anchor": "bottomRight", "at": [-206, 84], "size": [332, 112], "fontSize": 48, "look": "UI/Sprites/UI/button_teal", "style": "WhiteText_Outline" },
+    "collectButton": { "anchor": "bottomRight", "at": [-206, 84], "size": [332, 112], "fontSize": 48, "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "Sheen", "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold" } ] } ] } } },
     "completedCheckmark": { "anchor": "bottomRight", "at": [-206, 84] } } }

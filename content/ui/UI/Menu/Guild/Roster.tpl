@@ -4,23 +4,23 @@
     { "name": "Event", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [440, 0] },
       "children": [
         { "use": "UI/Kit/Label", "name": "Title", "anchor": "top", "at": [0, -36], "size": [440, 56], "fontSize": 44, "text": "SQUAD EVENT", "key": "guildEvent_header" },
-        { "name": "Timer", "rect": { "anchor": "top", "at": [-102, -420], "size": [204, 56] },
+        { "name": "Timer", "rect": { "anchor": "top", "at": [-102, -394], "size": [204, 56] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [28, 0], "size": [60, 60], "sprite": "UI/Sprites/HUD/clock" },
             { "use": "UI/Kit/Label", "name": "eventTimerText", "anchor": "stretch", "margins": [68, 4, 4, 4], "fontSize": 38, "align": "MiddleLeft" } ] },
-        { "name": "Picture", "rect": { "anchor": "top", "at": [0, -204], "size": [440, 264] },
+        { "name": "Picture", "rect": { "anchor": "top", "at": [0, -190], "size": [440, 236] },
           "children": [
             { "name": "Window", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
               "children": [
                 { "use": "UI/Kit/Image", "name": "eventCityIcon", "anchor": "stretch", "color": "#FFFFFFB0", "components": [ { "type": "Image", "overflows": true } ] },
                 { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "components": [ { "type": "Image", "keepsAspect": false } ] } ] },
-            { "use": "UI/Kit/Image", "name": "eventHouseIcon", "at": [0, 0], "size": [300, 300] } ] },
-        { "use": "UI/Kit/RichLabel", "name": "eventHouseInfoText", "anchor": "top", "at": [0, -364], "size": [432, 48], "fontSize": 36, "align": "MiddleCenter" },
-        { "use": "UI/Kit/IconText", "name": "eventHousePriceParent", "icon": "UI/Sprites/Misc/icon_capital", "fontSize": 38, "anchor": "top", "at": [106, -420], "size": [204, 56] },
-        { "use": "UI/Kit/Label", "name": "eventHouseStatusText", "active": false, "anchor": "top", "at": [106, -420], "size": [204, 52], "fontSize": 34, "style": "LightGreenText", "text": "Your house", "key": "guildEvent_renovating" },
-        { "use": "UI/Kit/Avatar", "name": "eventHousePlayerAvatar", "anchor": "bottom", "at": [-76, 162], "size": [96, 96] },
-        { "use": "UI/Kit/Image", "name": "Plus", "anchor": "bottom", "at": [0, 164], "size": [36, 36], "sprite": "UI/Sprites/UI/sign_plus", "color": "#A79F94" },
-        { "use": "UI/Kit/Avatar", "name": "eventHousePartnerAvatar", "anchor": "bottom", "at": [76, 162], "size": [96, 96] },
+            { "use": "UI/Kit/Image", "name": "eventHouseIcon", "at": [0, 0], "size": [276, 276] } ] },
+        { "use": "UI/Kit/RichLabel", "name": "eventHouseInfoText", "anchor": "top", "at": [0, -338], "size": [432, 48], "fontSize": 36, "align": "MiddleCenter" },
+        { "use": "UI/Kit/IconText", "name": "eventHousePriceParent", "icon": "UI/Sprites/Misc/icon_capital", "fontSize": 38, "anchor": "top", "at": [106, -394], "size": [204, 56] },
+        { "use": "UI/Kit/Label", "name": "eventHouseStatusText", "active": false, "anchor": "top", "at": [106, -394], "size": [204, 52], "fontSize": 34, "style": "LightGreenText", "text": "Your house", "key": "guildEvent_renovating" },
+        { "use": "UI/Kit/Avatar", "name": "eventHousePlayerAvatar", "anchor": "bottom", "at": [-76, 158], "size": [96, 96] },
+        { "use": "UI/Kit/Image", "name": "Plus", "anchor": "bottom", "at": [0, 158], "size": [36, 36], "sprite": "UI/Sprites/UI/sign_plus", "color": "#A79F94" },
+        { "use": "UI/Kit/Avatar", "name": "eventHousePartnerAvatar", "anchor": "bottom", "at": [76, 158], "size": [96, 96] },
         { "use": "UI/Kit/Button", "name": "eventHouseButton", "anchor": "bottom", "at": [0, 52], "size": [432, 104], "label": "LOOK FOR PARTNER", "fontSize": 36, "change": { "Base/Label": { "margins": [20, 18, 20, 10] } }, "onClick": "GuildRosterUIScript.OnEventHouseButtonTapped" } ] },
     { "name": "Card", "rect": { "anchor": "stretchTop", "pivot": [1, 1], "size": [-472, 120] },
       "children": [
