@@ -65,6 +65,7 @@ engine::Image DrawIcon(const Json& recipe) {
   const int size = recipe.value("size", kThingSize);
   auto Word = [&](const char* name) { return recipe.value(name, std::string()); };
   if (const std::string clay = Word("clay"); !clay.empty()) return DrawOfClay(recipe.at("icon"), clay, size);
+  if (recipe.value("teal", false)) return DrawInTeal(recipe.at("icon"), size);
   std::string body;
   const std::string glow = Word("glow"), plate = Word("plate");
   if (!glow.empty())

@@ -23,18 +23,18 @@
     { "use": "UI/FirstRun/Store" },
     { "use": "UI/FirstRun/BuyPopup" },
 
-    { "name": "Balances", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [-24, -16], "size": [10, 88] },
+    { "name": "Balances", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [-16, -8], "size": [10, 80] },
       "components": [ "CanvasGroup",
         { "type": "TutorialHUDManager", "fanfare": "FirstHouse/Fanfare", "contractors": "Contractors/Base/Amount", "flyingStar": "FirstHouse/FlyingStar", "bars": [ "Capital", "ElbowGrease", "Hearts", "Contractors" ],
           "stars": [ "FirstHouse/ChecklistButton/Stars/Star0/Full", "FirstHouse/ChecklistButton/Stars/Star1/Full", "FirstHouse/ChecklistButton/Stars/Star2/Full" ] },
-        { "type": "HorizontalLayout", "spacing": 6, "padding": [12, 0, 20, 0], "alignment": "Right" }, { "type": "SizeFitter", "horizontal": "Preferred" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" } ],
+        { "type": "HorizontalLayout", "spacing": 4, "padding": [8, 0, 16, 0], "alignment": "Right" }, { "type": "SizeFitter", "horizontal": "Preferred" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" } ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "Strip", "ignoresLayout": true, "anchor": "stretch", "margins": [0, 4, 0, 4], "components": [ "LayoutElement", { "type": "Image", "sprite": "UI/Sprites/UI/strip", "keepsAspect": false } ] },
-        { "use": "UI/HUD/Balance", "name": "Capital", "size": [228, 88], "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [78, 16, 8, 16] } }, "icon": "UI/Sprites/Misc/icon_capital" },
-        { "use": "UI/HUD/Balance", "name": "ElbowGrease", "size": [188, 88], "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [78, 16, 8, 16] } }, "icon": "UI/Sprites/Store Icons/icon_tears02" },
-        { "use": "UI/HUD/Balance", "name": "Hearts", "size": [188, 88], "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [78, 16, 8, 16] } }, "icon": "UI/Sprites/Store Icons/icon_heart" },
-        { "use": "UI/HUD/Balance", "name": "Contractors", "size": [164, 88], "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [78, 16, 8, 16] } }, "icon": "UI/Sprites/Store Icons/icon_worker_thumb_up" },
-        { "use": "UI/Kit/RoundButton", "name": "StoreButton", "active": false, "size": [88, 88], "look": "UI/Sprites/UI/round_gold", "icon": "UI/Sprites/HUD/store", "iconSize": [58, 58] } ] },
+        { "use": "UI/Kit/Image", "name": "Strip", "ignoresLayout": true, "anchor": "stretch", "margins": [0, 8, 0, 8], "components": [ "LayoutElement", { "type": "Image", "sprite": "UI/Sprites/UI/strip", "keepsAspect": false } ] },
+        { "use": "UI/HUD/Balance", "name": "Capital", "size": [204, 80], "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [66, 12, 4, 12] } }, "icon": "UI/Sprites/Misc/icon_capital" },
+        { "use": "UI/HUD/Balance", "name": "ElbowGrease", "size": [160, 80], "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [66, 12, 4, 12] } }, "icon": "UI/Sprites/Store Icons/icon_tears02" },
+        { "use": "UI/HUD/Balance", "name": "Hearts", "size": [160, 80], "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [66, 12, 4, 12] } }, "icon": "UI/Sprites/Store Icons/icon_heart" },
+        { "use": "UI/HUD/Balance", "name": "Contractors", "size": [136, 80], "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [66, 12, 4, 12] } }, "icon": "UI/Sprites/Store Icons/icon_worker_thumb_up" },
+        { "use": "UI/Kit/RoundButton", "name": "StoreButton", "active": false, "size": [80, 80], "look": "UI/Sprites/UI/round_gold", "icon": "UI/Sprites/HUD/store", "iconSize": [52, 52] } ] },
 
     { "name": "FlyingStar", "active": false, "rect": { "size": [232, 232] },
       "children": [

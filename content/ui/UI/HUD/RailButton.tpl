@@ -1,2 +1,2 @@
-{ "use": "UI/Kit/RoundButton", "name": "RailButton", "size": [96, 96], "iconSize": [64, 64],
+{ "use": "UI/Kit/RoundButton", "name": "RailButton", "size": [80, 80], "iconSize": [56, 56],
   "change": { "Base": { "components": [ { "type": "Image", "color": "#FFFFFF00" } ] } } }

@@ -1,3 +1,3 @@
 { "use": "UI/HUD/RailButton", "name": "ScreenButton",
   "components": [ "HudScreenButton" ],
-  "children": [ { "use": "UI/Kit/Badge", "name": "Badge" } ] }
+  "children": [ { "use": "UI/HUD/HudBadge", "name": "Badge" } ] }

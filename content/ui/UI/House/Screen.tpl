@@ -13,23 +13,23 @@
       "components": [ "CanvasGroup", { "type": "HouseViewControls", "viewButton": "Left/Views/ViewButton", "viewNeighborhoodButton": "Left/Views/ViewButton/Base/ExteriorToNeighborhood" } ],
       "children": [
         { "name": "Left", "rect": { "anchor": "stretch" }, "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" }, "BehindVeil" ],
-          "children": [ { "name": "Views", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [16, 16], "size": [104, 0] },
+          "children": [ { "name": "Views", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [16, 16], "size": [88, 0] },
             "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/strip" }, { "type": "VerticalLayout", "padding": [4, 8, 4, 8], "alignment": "Top" }, { "type": "SizeFitter", "vertical": "Preferred" }, { "type": "FoldsAway", "need": "House" } ],
             "children": [
               { "use": "UI/HUD/RailButton", "name": "detailsButton", "icon": "UI/Sprites/HUD/info", "onClick": "HouseDetailsUIScript.ToggleShowHide" },
-              { "name": "moveFloorFrame", "rect": { "size": [96, 192] },
+              { "name": "moveFloorFrame", "rect": { "size": [80, 160] },
                 "children": [
-                  { "use": "UI/HUD/RailButton", "name": "moveUpFloor", "anchor": "top", "at": [0, -48], "icon": "UI/Sprites/UI/sign_up", "onClick": "HouseViewControls.MoveToFloor(1)",
+                  { "use": "UI/HUD/RailButton", "name": "moveUpFloor", "anchor": "top", "at": [0, -40], "icon": "UI/Sprites/UI/sign_up", "onClick": "HouseViewControls.MoveToFloor(1)",
                   "components": [ { "type": "Button", "targetGraphic": "Base/Icon", "looks": { "disabled": "#FFFFFF4D", "disabledSprite": "UI/Sprites/UI/sign_up" } } ], "change": { "Base/Icon": { "color": "#2BA59A" } } },
-                  { "use": "UI/HUD/RailButton", "name": "moveDownFloor", "anchor": "bottom", "at": [0, 48], "icon": "UI/Sprites/UI/sign_down", "onClick": "HouseViewControls.MoveToFloor(-1)",
+                  { "use": "UI/HUD/RailButton", "name": "moveDownFloor", "anchor": "bottom", "at": [0, 40], "icon": "UI/Sprites/UI/sign_down", "onClick": "HouseViewControls.MoveToFloor(-1)",
                   "components": [ { "type": "Button", "targetGraphic": "Base/Icon", "looks": { "disabled": "#FFFFFF4D", "disabledSprite": "UI/Sprites/UI/sign_down" } } ], "change": { "Base/Icon": { "color": "#2BA59A" } } } ] },
               { "use": "UI/HUD/RailButton", "name": "viewChangeButton", "icon": "UI/Sprites/HUD/view", "onClick": "HouseViewControls.CameraStateHorizontalTransfer" },
               { "use": "UI/HUD/RailButton", "name": "insideButton", "icon": "UI/Sprites/Voting/icon_key", "onClick": "HouseViewControls.CameraStateVerticalTransfer" },
               { "use": "UI/HUD/RailButton", "name": "ViewButton", "onClick": "HouseViewControls.ToggleViewPanel",
                 "change": { "Base/Icon": { "active": false }, "Base": { "children": [
-                  { "use": "UI/Kit/Image", "name": "viewInteriorButton", "at": [0, 3], "size": [72, 72], "sprite": "UI/Sprites/HUD/floors" },
-                  { "use": "UI/Kit/Image", "name": "viewExteriorButton", "at": [0, 3], "size": [72, 72], "sprite": "UI/Sprites/HUD/home" },
-                  { "use": "UI/Kit/Image", "name": "ExteriorToNeighborhood", "at": [0, 3], "size": [64, 64], "sprite": "UI/Sprites/UI/sign_back", "color": "#2BA59A" } ] } } } ] } ] },
+                  { "use": "UI/Kit/Image", "name": "viewInteriorButton", "at": [0, 3], "size": [60, 60], "sprite": "UI/Sprites/HUD/floors" },
+                  { "use": "UI/Kit/Image", "name": "viewExteriorButton", "at": [0, 3], "size": [60, 60], "sprite": "UI/Sprites/HUD/home" },
+                  { "use": "UI/Kit/Image", "name": "ExteriorToNeighborhood", "at": [0, 3], "size": [56, 56], "sprite": "UI/Sprites/UI/sign_back", "color": "#2BA59A" } ] } } } ] } ] },
 
         { "name": "Work", "rect": { "anchor": "bottom", "at": [0, 72], "size": [900, 96] },
           "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "Center" }, "BehindVeil" ],

@@ -1,4 +1,4 @@
-{ "name": "LandmarkPicker", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [168, 32], "size": [96, 96] },
+{ "name": "LandmarkPicker", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [144, 28], "size": [88, 88] },
   "components": [ { "type": "LandmarkPickerScript", "sidebarAnimUIObject": "Row", "backgroundTap": "Behind", "notification": "Toggle/Badge", "landmarks": [ "Row/Base/Landmark0", "Row/Base/Landmark1", "Row/Base/Landmark2", "Row/Base/Landmark3" ] }, { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" } ],
   "children": [
     { "name": "Behind", "rect": { "size": [8000, 8000] }, "components": [ { "type": "Image", "color": "#00000000" }, { "type": "Button", "onClick": "LandmarkPickerScript.OnToggleButtonTapped" } ] },
@@ -8,5 +8,5 @@
         "children": [
           { "use": "UI/World/LandmarkButton", "name": "Landmark0" }, { "use": "UI/World/LandmarkButton", "name": "Landmark1" },
           { "use": "UI/World/LandmarkButton", "name": "Landmark2" }, { "use": "UI/World/LandmarkButton", "name": "Landmark3" } ] } ] },
-    { "use": "UI/Kit/RoundButton", "name": "Toggle", "anchor": "center", "at": [0, 0], "size": [96, 96], "iconSize": [72, 72], "icon": "UI/Sprites/DailyMissionIcons/icon_landmark_4", "onClick": "LandmarkPickerScript.OnToggleButtonTapped",
-      "children": [ { "use": "UI/Kit/Badge", "name": "Badge" } ] } ] }
+    { "use": "UI/Kit/RoundButton", "name": "Toggle", "anchor": "center", "at": [0, 0], "size": [88, 88], "iconSize": [60, 60], "icon": "UI/Sprites/Rail/landmarks", "onClick": "LandmarkPickerScript.OnToggleButtonTapped",
+      "children": [ { "use": "UI/HUD/HudBadge", "name": "Badge" } ] } ] }
