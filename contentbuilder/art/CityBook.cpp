@@ -189,7 +189,7 @@ void AddFarMaterials(Recipes& recipes) {
     const BuildingStyle& style = StyleNamed(name);
     recipes.push_back(
         {.name = fmt::format("{}/far_{}", kArt, name),
-         .version = "building style 25",
+         .version = "building style 27",
          .make = [=](const Made&) {
            MadeFiles files;
            auto Add = [&](std::string_view skill, const Surface& surface,
@@ -207,19 +207,19 @@ void AddFarMaterials(Recipes& recipes) {
            Add(kRoof, style.roof, style.roofs, 0.4f);
            Add(kSiding, style.wall, {style.siding});
            Add(kFrame, {.size = small}, {style.frame});
-           Add(kPaving, {.pattern = "speckle", .size = 128, .vary = 0.12f}, {"#D8D4CC"});
+           Add(kPaving, {.pattern = "speckle", .size = 128, .vary = 0.06f}, {"#FFDDA8"});
            return files;
          }});
   }
   recipes.push_back(
-      {.name = fmt::format("{}/stones", kArt), .version = "stones 3", .make = [](const Made&) {
+      {.name = fmt::format("{}/stones", kArt), .version = "stones 4", .make = [](const Made&) {
          const Surface stones{.pattern = "tiles",
                               .columns = 4,
                               .rows = 6,
                               .shift = 0.5f,
                               .gap = 0.012f,
-                              .gapLight = 0.86f,
-                              .vary = 0.1f,
+                              .gapLight = 0.9f,
+                              .vary = 0.05f,
                               .rough = 0.03f,
                               .cloud = 0.08f};
          MadeFiles files{{fmt::format("{}/stones.png", kArt), engine::EncodePng(DrawSurface(stones))}};
@@ -342,8 +342,8 @@ SideYard SideYardOf(const City& city, int number) {
   const std::string& style = LandNamed(city.land).style;
   const bool isWarm = style == "pastel" || style == "riviera" || style == "adobe";
   const std::array kinds = {isWarm ? SideYard::Pool : SideYard::Flowers,
-                            style == "adobe" ? SideYard::Stones : SideYard::Lavender,
-                            style == "adobe" ? SideYard::Stones : SideYard::Flowers};
+                            style == "adobe" ? SideYard::Pool : SideYard::Lavender,
+                            style == "adobe" ? SideYard::Pool : SideYard::Flowers};
   return kinds[size_t(number) % kinds.size()];
 }
 
@@ -582,11 +582,10 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
   if (isCurved || city.key == "new_orleans") AddGalleries(lot, plan, number, place.turned, isCurved);
   lot.Add(Thing("fence_" + StyleNamed(land.style).fence,
                 {middle, kLawn, place.z == -32 ? kLotFront - 0.3f : kLotBack + 0.3f}));
-  lot.Add(Thing(HedgeOf(land), {middle + kLotHalfWidth + 1, kLawn, 2}, 90));
   lot.Add(InSeason(
       city, Thing(fmt::format("backyard_{}", BackyardOf(city, number * 3 + city.index)),
                   {middle + (number % 2 ? 4.5f : -4.5f), kLawn, -2.6f}, number % 3 == 0 ? 180.f : 0.f)));
-  if (std::abs(place.z) == 32) {  // beside the square, where one looks first
+  if (std::abs(place.z) == 32 && number % 2) {  // beside the square, where one looks first
     const float wall = middle + 0.6f, room = kLotHalfWidth - wall;
     lot.Add(Thing(fmt::format("side_yard_{}", int(SideYardOf(city, number + city.index))),
                   {middle - wall - room / 2, kLawn, 5}, 0, std::min(room / kSideYard, 1.15f)));
@@ -600,17 +599,17 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
     lot.Add(Thing(fmt::format("roof_{}", guest), *ridge, float(number * 40)));
     lot.children.back().castsShadow = false;
   }
-  // A tree or two of the land in each garden.
-  for (int i = 0; i < 1 + number % 2; ++i) {
-    unsigned seed = unsigned(city.index * 100 + number * 2 + i);
-    std::string tree = fmt::format("tree_{}_{}", land.trees[seed % land.trees.size()], seed % 2);
-    float x = middle + (i ? 1.f : -1.f) * (kLotHalfWidth - 2.2f),
-          z = i ? -4.f : 4 + 5 * Noise::Random(seed, 3);  // not in line with the next garden's
-    float size = 0.75f + 0.3f * Noise::Random(seed, 4);
-    if (city.key == "new_orleans" && i == 0)  // old oaks shade its streets
-      tree = fmt::format("tree_oak_{}", seed % 2), z = houseDepth + 3, size *= 1.45f;
-    lot.Add(Thing(tree, {x, kLawn, z}, float(seed * 77 % 360), size));
-  }
+  // Trees of the land stand together in every second garden, and leave the lawns between them free.
+  const unsigned seed = unsigned(city.index * 100 + number * 2);
+  const bool hasOak = city.key == "new_orleans";  // old ones shade its streets
+  if (hasOak)
+    lot.Add(Thing(fmt::format("tree_oak_{}", seed % 2),
+                  {middle - kLotHalfWidth + 2.2f, kLawn, houseDepth + 3}, float(seed * 77 % 360), 1.3f));
+  if (hasOak || number % 2) return lot;
+  const std::string& kind = land.trees[size_t(number / 2) % land.trees.size()];
+  for (const auto& [x, z, size] : {std::tuple{0.f, 0.f, 1.15f}, {2.6f, 2.4f, 0.8f}, {-2.2f, 3.2f, 0.65f}})
+    lot.Add(Thing(fmt::format("tree_{}_{}", kind, int(size)),
+                  {middle - kLotHalfWidth + 1.6f + x, kLawn, z - 1}, float(seed * 77 % 360) + 90 * x, size));
   return lot;
 }
 
@@ -769,9 +768,8 @@ Prefab Landmarks(const City& city) {
     all.Add(Thing(fmt::format("tree_{}_0", LandNamed(city.land).trees[0]), {Place('C') + at.x, 0.03f, at.y},
                   at.x * 40, 0.6f));
   for (float side : {-1.f, 1.f}) {  // its garden
-    for (float z : {5.6f, 10.2f})
-      all.Add(InSeason(city, Thing(fmt::format("flowerbed_{}", (city.index + int(z)) % 4),
-                                   {Place('C') + side * 2.1f, 0.03f, z}, 90)));
+    all.Add(InSeason(city, Thing(fmt::format("flowerbed_{}", city.index % 4),
+                                 {Place('C') + side * 2.1f, 0.03f, 5.6f}, 90)));
     all.Add(InSeason(city, Thing(PlanterOf(city), {Place('C') + side * 2.3f, 0.03f, 2.4f})));
     all.Add(InSeason(
         city, Thing(side < 0 ? "cafe_0" : "cafe_1", {Place('C') + side * 5.6f, 0.03f, 4.6f}, side * 40)));
@@ -1157,9 +1155,10 @@ void AddSurroundings(Prefab& scenery, Prefab& summer, const City& city) {
         (IsForSummer(story) ? summer : scenery)
             .Add(InSeason(city, Thing(fmt::format("story_{}", story),
                                       {x, 0.05f, z > 0 ? z - 2.6f : z * 0.94f}, 0, 1.15f)));
-      } else if (number / 2 % 2) {
-        scenery.Add(Thing(fmt::format("tree_{}_{}", land.trees[number % 3 ? 0 : 1], int(x + 80) % 2),
-                          {x, 0, z}, x * 13, 0.8f));
+      } else if (number / 2 % 4 == 1) {  // in pairs
+        for (const auto& [beside, size] : {std::pair{-1.6f, 1.05f}, {1.9f, 0.7f}})
+          scenery.Add(
+              Thing(fmt::format("tree_{}_{}", land.trees[0], int(size)), {x + beside, 0, z}, x * 13, size));
       }
     }
   }
@@ -1244,8 +1243,8 @@ void AddDune(Shape& ground, const Vector3& at, float length, float turn, const C
 
 // In the desert only gardens are watered.
 void AddOases(Shape& ground, const City& city) {
-  constexpr float round = 2.6f, height = 0.034f, stripe = 2.3f, half = 13, back = 10.4f, front = 10.2f;
-  constexpr std::string_view lawn = "#A6CE68", mown = "#9AC45E";
+  constexpr float round = 2.6f, height = 0.034f, half = 13, back = 10.4f, front = 10.2f;
+  constexpr std::string_view lawn = "#A6CE68";
   for (int i = 0; i < int(city.houses.size()); ++i) {
     const LotPlace at = PlaceOfLot(i);
     const Area garden{at.x - half, at.z - (at.turned ? front : back), at.x + half,
@@ -1256,8 +1255,6 @@ void AddOases(Shape& ground, const City& city) {
     for (const float x : {garden.left + round, garden.right - round})
       for (const float z : {garden.back + round, garden.front - round})
         ground.Of(lawn).Lathe({x, height, z}, std::array<Vector2, 2>{{{round, 0}, {0, 0}}}, 20);
-    for (float x = garden.left + round; x < garden.right - round; x += 2 * stripe)
-      Plate(ground, {x, garden.back, x + stripe, garden.front}, height + 0.0005f, mown);
   }
 }
 
@@ -1270,25 +1267,12 @@ void AddLawns(Shape& ground, const Lists& lists, const City& city) {
     float half = float(lists.plans.at(size_t(city.houses[size_t(i)] - 1)).Width()) / 2 + 0.2f,
           deep = houseDepth / 2 + 0.2f;
     ContactShade(ground, {at.x - half, at.z - deep, at.x + half, at.z + deep}, 0.035f, lawn);
-    const float back = at.turned ? at.z + deep : at.z - deep - 5;
-    AddMeadow(ground, {at.x - kLotHalfWidth, back, at.x + kLotHalfWidth, back + 5}, 0.012f, lawn,
-              unsigned(city.index * 50 + i));
     if (lawn.r <= lawn.g) continue;
     AddSandRipples(ground, {at.x - 10, at.z - 15, at.x + 10, at.z + 15}, 0.03f, lawn, unsigned(i));
     for (const auto& [x, z] : {std::pair{-9.f, 10.5f}, {9.5f, -1.f}, {2.f, -11.f}})
       AddDune(ground, {at.x + x, 0.032f, at.z + z * (at.turned ? -1.f : 1.f)},
               9 + 3 * Noise::Random(unsigned(i), 93), 20 + 25 * Noise::Random(unsigned(i), unsigned(x + 20)),
               lawn);
-  }
-  const Color square = Sunny(land.lawn);
-  if (square.r > square.g) return;  // paved, or sand
-  for (int i = 0; i < 8; ++i) {
-    const float left = kFirstPath + kBetweenPaths * float(i - 1) + 1.6f;
-    if (std::abs(left + kBetweenPaths / 2 - land.LandmarkPlace()) < kBetweenPaths) continue;
-    for (float side : {-1.f, 1.f})
-      if (!IsInWater(land, left + 8, side * 11))
-        AddMeadow(ground, {left, side * 9.5f - 3.2f, left + kBetweenPaths - 3.2f, side * 9.5f + 3.2f}, 0.034f,
-                  square, unsigned(city.index * 50 + 30 + i) * 2 + (side > 0));
   }
 }
 
@@ -1710,7 +1694,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 123",
+                       .version = "street 125",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1776,12 +1760,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 102",
+                       .version = "far house 104",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
   }
-  recipes.push_back({.name = "houselod", .version = "whole house 19", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "houselod", .version = "whole house 21", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const Plan& plan : lists.plans) {
                          for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))
@@ -1791,7 +1775,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 140", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 141", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
@@ -1803,7 +1787,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 256",
+         .version = "city 259",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -53,7 +53,7 @@ void AddLightAround(Shape& lamp, float reach) {
 void AddBulbs(Shape& lights, int count, float turn,
               const std::function<Vector3(float up, float angle)>& place) {
   for (int i = 0; i < count; ++i) {
-    lights.Of(kBright[size_t(i) % kBright.size()]);
+    lights.Of("#FFD98A");
     Bulb(lights, place(float(i) / float(count), float(i) * turn), 0.2f);
   }
 }
@@ -177,7 +177,7 @@ Shape Garland() {
   Shape line, lights;
   for (int i = 0; i < 4; ++i) line.Of("#7F9A88").Beam(At(float(i) / 4), At(float(i + 1) / 4), 0.07f, 0.07f);
   for (int i = 1; i <= 8; ++i) {
-    lights.Of(kBright[size_t(i) % kBright.size()]);
+    lights.Of("#FFD98A");
     Bulb(lights, At(float(i) / 8) - Vector3{0, 0.16f, 0}, 0.22f);
   }
   line.Add(Shining(lights));
@@ -634,12 +634,12 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
          }});
   for (const auto& [name, draw] : Decorations()) {
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "holiday 40",
+                       .version = "holiday 41",
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 85", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 86", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;

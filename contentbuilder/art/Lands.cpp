@@ -141,35 +141,35 @@ void TopFirst(Shape& shape) {
 const std::vector<Land>& Lands() {
   // clang-format off
   static const std::vector<Land> lands = {
-      {"prairie", "#A3C274", "#BDC180", "#EADCBD", "#9EC46F", "#93BB65",
+      {"prairie", "#A3C274", "#BDC180", "#FFE4B8", "#9EC46F", "#93BB65",
        {"oak", "oak", "poplar", "maple"}, 72, "river", "wood", "ppVLLMCH", false, "river"},
-      {"plains", "#A0BD77", "#D9C877", "#E6DDC9", "#9EC46F", "#93BB65",
+      {"plains", "#A0BD77", "#D9C877", "#FFE6BE", "#9EC46F", "#93BB65",
        {"oak", "pine", "maple"}, 64, "fields", "wood", "VpHLLMCp"},
-      {"desert", "#F1D6A8", "#DDB07A", "#F1E6D6", "#B4C878", "#A6BE6C",
+      {"desert", "#FFDCA8", "#F2BC84", "#FFE4C8", "#B4C878", "#A6BE6C",
        {"cactus", "acacia", "cactus"}, 48, "mesas", "adobe", "VpHLLMCp"},
-      {"mountains", "#95B479", "#85A56F", "#DDD8CC", "#93BD70", "#88B467",
+      {"mountains", "#95B479", "#85A56F", "#F8E4C0", "#93BD70", "#88B467",
        {"pine", "pine", "birch"}, 96, "mountains", "logs", "VpHLLMCp"},
-      {"gardens", "#9AB676", "#8BAA6C", "#D8CBB2", "#EDE7D8", "#DFD8C6",
+      {"gardens", "#9AB676", "#8BAA6C", "#F4DDB4", "#EDE7D8", "#DFD8C6",
        {"japaneseMaple", "blossom", "pine"}, 72, "mountains", "japan", "HpVLLMCp", true},
-      {"coast", "#97C86C", "#E9D9A8", "#F2E4C6", "#A2CC70", "#96C266",
+      {"coast", "#97C86C", "#E9D9A8", "#FFE8C0", "#A2CC70", "#96C266",
        {"cypress", "oak", "palm"}, 48, "sea", "pastel", "HVpLLMCp", false, "beach"},
-      {"forest", "#8CAF71", "#7CA065", "#D9D4C7", "#8FBB6D", "#84B163",
+      {"forest", "#8CAF71", "#7CA065", "#F4E2C0", "#8FBB6D", "#84B163",
        {"pine", "pine", "oak"}, 128, "mountains", "logs", "VHpLLMCp"},
-      {"lake", "#9ABC77", "#8EB370", "#E3DBCB", "#9EC46F", "#93BB65",
+      {"lake", "#9ABC77", "#8EB370", "#FAE4BE", "#9EC46F", "#93BB65",
        {"oak", "pine", "maple"}, 51, "lake", "bricks", "VHpLLMCp"},
-      {"river", "#9ABC77", "#8EB370", "#E3D3BF", "#9EC46F", "#93BB65",
+      {"river", "#9ABC77", "#8EB370", "#FCE0B4", "#9EC46F", "#93BB65",
        {"oak", "maple", "poplar"}, 51, "river", "bricks", "HVpLLMCp"},
-      {"palms", "#98C76C", "#F0DFAE", "#F4DFC8", "#A8CE7A", "#9CC570",
+      {"palms", "#98C76C", "#F0DFAE", "#FFE4C0", "#A8CE7A", "#9CC570",
        {"palm", "palm", "cypress"}, 48, "sea", "pastel", "pHVLLMCp"},
-      {"british", "#8EB470", "#82A866", "#E0CBA9", "#8DBE68", "#7EB25C",
+      {"british", "#8EB470", "#82A866", "#F8DCAC", "#8DBE68", "#7EB25C",
        {"beech", "pine", "oak"}, 56, "river", "british", "VHpLLMCp", true},
-      {"riviera", "#A9C974", "#D9C98A", "#F6E9CF", "#A6C874", "#9ABE6A",
+      {"riviera", "#A9C974", "#D9C98A", "#FFEAC4", "#A6C874", "#9ABE6A",
        {"cypress", "palm", "cypress"}, 51, "sea", "riviera", "VpHLLMCp"},
-      {"danube", "#9ABB75", "#8EB06E", "#DCCFB8", "#9EC46F", "#93BB65",
+      {"danube", "#9ABB75", "#8EB06E", "#F6DFB6", "#9EC46F", "#93BB65",
        {"oak", "birch", "poplar"}, 64, "river", "hansa", "HVpLLMCp"},
-      {"fjord", "#85A971", "#779C65", "#D5D3CC", "#8CB86B", "#81AD62",
+      {"fjord", "#85A971", "#779C65", "#F4E4C6", "#8CB86B", "#81AD62",
        {"pine", "birch", "pine"}, 112, "sea", "nordic", "VpHLLMCp"},
-      {"snowland", "#A4BF83", "#B79BD6", "#E3E1DA", "#A4C87C", "#98BE72",
+      {"snowland", "#A4BF83", "#B79BD6", "#F8EACE", "#A4C87C", "#98BE72",
        {"birch", "pine", "poplar"}, 64, "fields", "snow", "HpVLLMCp", true}};
   // clang-format on
   return lands;
@@ -247,34 +247,16 @@ Shape DrawLand(const Land& land, unsigned seed) {
 
   AddOuterStreets(shape, land);
 
-  // Two streets through the rows of houses, joined at their ends.
-  constexpr std::string_view asphalt = "#98A2A7", kerb = "#E2DCCF", line = "#FBF7EF";
+  // Two lanes of light stone lead to the houses, joined at their ends.
   float edge = kStreetHalf + kPavement, outer = kStreetX + edge;
   for (float z : {-kStreetZ, kStreetZ}) {
-    Plate(shape, {-outer, z - edge, outer, z + edge}, 0.07f, kerb);
-    Plate(shape, {-outer + kPavement, z - kStreetHalf, outer - kPavement, z + kStreetHalf}, 0.09f, asphalt);
-    for (float x = -84; x < 84; x += 5) Plate(shape, {x, z - 0.09f, x + 2.4f, z + 0.09f}, 0.11f, line);
+    Plate(shape, {-outer, z - edge, outer, z + edge}, 0.07f, kKerb);
+    Plate(shape, {-outer + kPavement, z - kStreetHalf, outer - kPavement, z + kStreetHalf}, 0.09f, kLane);
   }
   for (float x : {-kStreetX, kStreetX}) {
-    Plate(shape, {x - edge, -kStreetZ + kStreetHalf, x + edge, kStreetZ - kStreetHalf}, 0.08f, kerb);
-    Plate(shape, {x - kStreetHalf, -kStreetZ, x + kStreetHalf, kStreetZ}, 0.095f, asphalt);
-    for (float z = -42; z < 40; z += 5) Plate(shape, {x - 0.09f, z, x + 0.09f, z + 2.4f}, 0.11f, line);
+    Plate(shape, {x - edge, -kStreetZ + kStreetHalf, x + edge, kStreetZ - kStreetHalf}, 0.08f, kKerb);
+    Plate(shape, {x - kStreetHalf, -kStreetZ, x + kStreetHalf, kStreetZ}, 0.095f, kLane);
   }
-  // Pedestrians cross where the promenade and the middle of the square lead on.
-  for (float side : {-1.f, 1.f}) {
-    for (int stripe = 0; stripe < 5; ++stripe) {
-      float at = -2.6f + 1.2f * float(stripe);
-      for (float z : {-15.f, 15.f}) {
-        float x = side * kStreetX + at;
-        Plate(shape, {x, z - 1.5f, x + 0.6f, z + 1.5f}, 0.115f, line);
-      }
-      for (float x : {-28.5f, 28.5f}) {
-        float z = side * kStreetZ + at;
-        Plate(shape, {x - 1.5f, z, x + 1.5f, z + 0.6f}, 0.115f, line);
-      }
-    }
-  }
-
   // The square: a promenade on both sides, and freshly mown lawns between the paths that join them.
   constexpr std::string_view border = "#CDBE9E";
   const std::string paving = StonesOf(land);

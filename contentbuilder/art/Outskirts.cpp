@@ -15,7 +15,7 @@
 namespace content {
 namespace {
 
-constexpr float kOuterStreetX = 152, kOuterStreetZ = 107, kEnd = 200, kLane = 77;
+constexpr float kOuterStreetX = 152, kOuterStreetZ = 107, kEnd = 200, kBackLane = 77;
 
 bool IsBuiltBehind(const Land& land) {
   return !land.HasWater();
@@ -286,7 +286,7 @@ void AddOuterStreets(Shape& shape, const Land& land) {
     if (side < 0 && !IsBuiltBehind(land)) continue;
     for (const auto& [half, height, color] :
          {std::tuple{1.5f, 0.03f, std::string_view("#CDBE9E")}, {1.2f, 0.036f, land.paving}})
-      Plate(shape, {-86, side * kLane - half, 86, side * kLane + half}, height, color);
+      Plate(shape, {-86, side * kBackLane - half, 86, side * kBackLane + half}, height, color);
   }
   for (const Area& street : Streets(land)) {
     bool alongX = street.Width() > street.Depth();
@@ -296,8 +296,8 @@ void AddOuterStreets(Shape& shape, const Land& land) {
              street.right + (alongX ? 0 : half), street.front + (alongX ? half : 0)},
             height, color);
     };
-    Strip(kStreetHalf + kPavement, alongX ? 0.06f : 0.065f, "#E2DCCF");
-    Strip(kStreetHalf, alongX ? 0.082f : 0.086f, "#98A2A7");
+    Strip(kStreetHalf + kPavement, alongX ? 0.06f : 0.065f, kKerb);
+    Strip(kStreetHalf, alongX ? 0.082f : 0.086f, kLane);
   }
 }
 

@@ -18,7 +18,7 @@ int CellAt(float at, int count) {
 
 std::vector<Vector2> FlowerBeds(const City& city) {
   std::vector<Vector2> beds;
-  for (int path = 1; path < 8; path += 2)
+  for (int path = 1; path < 8; path += 4)
     for (float z : {-12.1f, 12.1f})
       for (float side : {-3.6f, 3.6f}) beds.push_back({kFirstPath + kBetweenPaths * float(path) + side, z});
   std::erase_if(beds, [&](const Vector2& bed) { return IsInWater(LandNamed(city.land), bed.x, bed.y); });

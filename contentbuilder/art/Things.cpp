@@ -51,18 +51,18 @@ engine::Image DrawThing(const std::string& name) {
 
 engine::Image DrawOfClay(const std::string& name, std::string_view clay, int size) {
   const Color color = Color::Parse(clay).value();
-  return DrawDyed(name, size, Matte, [&](float light) {
-    return engine::Lerp(color, Color::White(), 0.4f + 0.6f * light);
-  });
+  return DrawDyed(name, size, Matte,
+                  [&](float light) { return engine::Lerp(color, Color::White(), 0.4f + 0.6f * light); });
 }
 
 engine::Image DrawInTeal(const std::string& name, int size) {
   constexpr float half = 0.6f;  // what is lighter becomes honey and cream
-  const Color deep = *Color::Parse("#0E6F68"), teal = *Color::Parse("#2BAA9E"), honey = *Color::Parse("#F0B65A"),
-              cream = *Color::Parse("#FFF0D2");
+  const Color deep = *Color::Parse("#0E6F68"), teal = *Color::Parse("#2BAA9E"),
+              honey = *Color::Parse("#F0B65A"), cream = *Color::Parse("#FFF0D2");
   return DrawDyed(name, size, {}, [&](float light) {
     const float bright = (light - half) / (1 - half);
-    return light < half ? engine::Lerp(deep, teal, light / half) : engine::Lerp(honey, cream, bright * bright);
+    return light < half ? engine::Lerp(deep, teal, light / half)
+                        : engine::Lerp(honey, cream, bright * bright);
   });
 }
 
