@@ -340,10 +340,10 @@ int BackyardOf(const City& city, int number) {
 
 SideYard SideYardOf(const City& city, int number) {
   const std::string& style = LandNamed(city.land).style;
-  const bool isWarm = style == "pastel" || style == "riviera" || style == "adobe";
-  const std::array kinds = {isWarm ? SideYard::Pool : SideYard::Flowers,
-                            style == "adobe" ? SideYard::Pool : SideYard::Lavender,
-                            style == "adobe" ? SideYard::Pool : SideYard::Flowers};
+  if (style == "adobe") return SideYard::Pool;
+  const bool isWarm = style == "pastel" || style == "riviera";
+  const std::array kinds = {isWarm ? SideYard::Pool : SideYard::Flowers, SideYard::Lavender,
+                            SideYard::Flowers};
   return kinds[size_t(number) % kinds.size()];
 }
 
@@ -992,8 +992,6 @@ void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city, Crowd& cro
       float x = -84 + 28 * float(i);
       for (float edge : {-1.f, 1.f})
         lamps.push_back({x, 0.07f, side * kStreetZ + edge * (kStreetHalf + 0.5f)});
-      scenery.Add(Thing(i % 2 ? "hydrant" : "mailbox", {x + 2, 0.07f, side * (kStreetZ - kStreetHalf - 0.6f)},
-                        side > 0 ? 0 : 180));
       if (i % 2 == 0) continue;  // the square stays calm between them
       scenery.Add(Thing("bench", {x + 9, 0.05f, side * 17.6f}, side > 0 ? 180 : 0));
       lamps.push_back({x + 12.5f, 0.05f, side * 13});
@@ -1775,7 +1773,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 141", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 142", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
@@ -1787,7 +1785,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 259",
+         .version = "city 260",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -584,7 +584,7 @@ engine::Image WinterPalette(bool areLit) {
     const int shade = int(PaletteUV(PaintedShade(land)).x * float(palette.width));
     if (land.style != "adobe" && !leaves.contains(shade)) covered.insert(shade), thawed.erase(shade);
   }
-  const int pickets = ColumnOf(palette, kPickets);
+  const int pickets = ColumnOf(palette, kPickets), lane = ColumnOf(palette, kLane);
   const std::set<int> frozen{ColumnOf(palette, kPool), ColumnOf(palette, kPond)};
   for (int y = 0; y < palette.height; ++y) {
     for (int x = 0; x < palette.width; ++x) {
@@ -604,6 +604,7 @@ engine::Image WinterPalette(bool areLit) {
       if (thawed.contains(x)) cover = 0.93f;
       Color shown = engine::Lerp(below, snow, cover);
       if (frozen.contains(x)) shown = {0.8f * light, 0.91f * light, 0.97f * light, 1};
+      if (x == lane && light > 0.97f) shown = {1, 0.95f, 0.9f, 1};  // trodden snow
       if (x == pickets) shown = {0.78f * light, 0.64f * light, 0.49f * light, 1};
       for (float channel : {shown.r, shown.g, shown.b}) *pixel++ = uint8_t(std::lround(channel * 255));
     }
@@ -625,7 +626,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                                            {"palette_evening", &EveningPalette, true},
                                            {"palette_evening_unlit", &EveningPalette, false}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 12", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 14", .make = [=](const Made&) {
            const std::string picture = fmt::format("art/{}_picture", name);
            return MadeFiles{
                {fmt::format("resources/{}.png", picture), engine::EncodePng(draw(areLit))},

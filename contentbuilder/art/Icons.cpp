@@ -65,7 +65,8 @@ engine::Image DrawIcon(const Json& recipe) {
   const int size = recipe.value("size", kThingSize);
   auto Word = [&](const char* name) { return recipe.value(name, std::string()); };
   if (const std::string clay = Word("clay"); !clay.empty()) return DrawOfClay(recipe.at("icon"), clay, size);
-  if (recipe.value("teal", false)) return DrawInTeal(recipe.at("icon"), size);
+  if (const float half = recipe.value("teal", 0.f); half > 0)
+    return DrawInTeal(recipe.at("icon"), half, size);
   std::string body;
   const std::string glow = Word("glow"), plate = Word("plate");
   if (!glow.empty())

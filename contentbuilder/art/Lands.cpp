@@ -145,7 +145,7 @@ const std::vector<Land>& Lands() {
        {"oak", "oak", "poplar", "maple"}, 72, "river", "wood", "ppVLLMCH", false, "river"},
       {"plains", "#A0BD77", "#D9C877", "#FFE6BE", "#9EC46F", "#93BB65",
        {"oak", "pine", "maple"}, 64, "fields", "wood", "VpHLLMCp"},
-      {"desert", "#FFDCA8", "#F2BC84", "#FFE4C8", "#B4C878", "#A6BE6C",
+      {"desert", "#FFDCA8", "#F2BC84", "#FFE4C8", "#B4C878", "#ABBE72",
        {"cactus", "acacia", "cactus"}, 48, "mesas", "adobe", "VpHLLMCp"},
       {"mountains", "#95B479", "#85A56F", "#F8E4C0", "#93BD70", "#88B467",
        {"pine", "pine", "birch"}, 96, "mountains", "logs", "VpHLLMCp"},
@@ -190,6 +190,10 @@ Color Sunny(const std::string& lawn) {
   const Color color = Color::Parse(lawn).value_or(Color{});
   const bool isGravel = color.r > color.g;
   return isGravel ? color : Color{std::min(color.r * 1.17f, 1.f), color.g * 1.09f, color.b, 1};
+}
+
+std::string_view LaneOf(const Land& land) {
+  return land.name == "desert" ? "#FFF0D6" : kLane;  // lighter than the sand
 }
 
 Color ThickGrass(const Color& lawn) {
@@ -251,11 +255,12 @@ Shape DrawLand(const Land& land, unsigned seed) {
   float edge = kStreetHalf + kPavement, outer = kStreetX + edge;
   for (float z : {-kStreetZ, kStreetZ}) {
     Plate(shape, {-outer, z - edge, outer, z + edge}, 0.07f, kKerb);
-    Plate(shape, {-outer + kPavement, z - kStreetHalf, outer - kPavement, z + kStreetHalf}, 0.09f, kLane);
+    Plate(shape, {-outer + kPavement, z - kStreetHalf, outer - kPavement, z + kStreetHalf}, 0.09f,
+          LaneOf(land));
   }
   for (float x : {-kStreetX, kStreetX}) {
     Plate(shape, {x - edge, -kStreetZ + kStreetHalf, x + edge, kStreetZ - kStreetHalf}, 0.08f, kKerb);
-    Plate(shape, {x - kStreetHalf, -kStreetZ, x + kStreetHalf, kStreetZ}, 0.095f, kLane);
+    Plate(shape, {x - kStreetHalf, -kStreetZ, x + kStreetHalf, kStreetZ}, 0.095f, LaneOf(land));
   }
   // The square: a promenade on both sides, and freshly mown lawns between the paths that join them.
   constexpr std::string_view border = "#CDBE9E";

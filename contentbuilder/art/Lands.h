@@ -80,6 +80,7 @@ bool IsInWater(const Land& land, float x, float z);
 Shape DrawLand(const Land& land, unsigned seed);
 
 inline constexpr std::string_view kLane = "#FFDBA0", kKerb = "#FFE8BE";
+std::string_view LaneOf(const Land& land);
 inline constexpr float kStreetZ = 47, kStreetX = 90, kStreetHalf = 3.2f, kPavement = 1.2f;
 
 // What was drawn last, and lies highest, comes first then, so that little is drawn below it.

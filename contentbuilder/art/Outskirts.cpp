@@ -297,7 +297,7 @@ void AddOuterStreets(Shape& shape, const Land& land) {
             height, color);
     };
     Strip(kStreetHalf + kPavement, alongX ? 0.06f : 0.065f, kKerb);
-    Strip(kStreetHalf, alongX ? 0.082f : 0.086f, kLane);
+    Strip(kStreetHalf, alongX ? 0.082f : 0.086f, LaneOf(land));
   }
 }
 

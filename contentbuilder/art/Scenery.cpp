@@ -1116,25 +1116,6 @@ Shape DrawStones() {
   return row;
 }
 
-Shape DrawHydrant() {
-  Shape hydrant;
-  hydrant.Of("#E9644F").Lathe(
-      {},
-      std::array<Vector2, 6>{
-          {{0.17f, 0}, {0.17f, 0.06f}, {0.12f, 0.08f}, {0.12f, 0.5f}, {0.14f, 0.52f}, {0, 0.7f}}},
-      8);
-  hydrant.Beam({-0.22f, 0.36f, 0}, {0.22f, 0.36f, 0}, 0.11f, 0.11f);
-  return hydrant;
-}
-
-Shape DrawMailbox() {
-  Shape box;
-  box.Of("#A9794F").Box({-0.05f, 0, -0.05f}, {0.05f, 0.95f, 0.05f});
-  box.Of("#559FCB").SoftBox({-0.13f, 0.95f, -0.25f}, {0.13f, 1.25f, 0.25f}, 0.06f);
-  box.Of("#E9644F").Box({0.13f, 1.1f, 0}, {0.15f, 1.4f, 0.05f});
-  return box;
-}
-
 }  // namespace
 
 void DropBacks(Shape& shape) {
@@ -1150,11 +1131,10 @@ void DropBacks(Shape& shape) {
 }
 
 std::vector<std::string> SceneryNames() {
-  std::vector<std::string> names{"lamp",     "bench",      "band",           "stage",         "hydrant",
-                                 "mailbox",  "contractor", "contractor_arm", "arm_waving",    "hearts",
-                                 "voting",   "hedge",      "hedge_desert",   "garden_hedges", "garden_desert",
-                                 "fountain", "lamp_japan", "terrace",        "cafe_0",        "cafe_1",
-                                 "cafe_2",   "streetcar"};
+  std::vector<std::string> names{"lamp",           "bench",         "band",          "stage",    "contractor",
+                                 "contractor_arm", "arm_waving",    "hearts",        "voting",   "hedge",
+                                 "hedge_desert",   "garden_hedges", "garden_desert", "fountain", "lamp_japan",
+                                 "terrace",        "cafe_0",        "cafe_1",        "cafe_2",   "streetcar"};
   for (const std::string_view plant : kPlanted) names.push_back(fmt::format("planter_{}", plant));
   for (const std::string& thing : SeasideNames()) names.push_back(thing);
   for (const char* fence : {"pickets", "wall", "railings", "bamboo", "slats", "plaster"})
@@ -1250,8 +1230,6 @@ Shape Draw(const std::string& name, Seen seen) {
   if (name.starts_with("cafe_")) return DrawCafe(number);
   if (name == "contractor") return DrawContractor();
   if (name == "contractor_arm") return DrawContractorArm();
-  if (name == "hydrant") return DrawHydrant();
-  if (name == "mailbox") return DrawMailbox();
   if (name == "garden_hedges") return DrawGardenHedges();
   if (name == "garden_desert") return DrawDesertGarden();
   if (name.starts_with("garden_")) return DrawGarden(number);

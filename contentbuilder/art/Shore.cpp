@@ -576,13 +576,13 @@ void AddBeach(Prefab& scenery) {
   constexpr std::array<std::string_view, 12> beach = {
       "sunshades_0", "castle",      "sunshades_1", "sunshades_2", "volleyball", "sunshades_3",
       "tower",       "sunshades_0", "surfboards",  "sunshades_1", "castle",     "sunshades_2"};
-  for (unsigned i = 0; i < 32; ++i) {
-    const float x = -160 + 10.3f * float(i);
+  for (unsigned i = 0; i < 20; ++i) {  // with quiet sand between them
+    const float x = -160 + 16.6f * float(i);
     if (std::abs(x - pier) < 5.5f) continue;
     const float sand = ShoreAt(x) + 3.2f, room = DunesAt(x) - 2 - sand;
     PutWithCompany(scenery, "shore_" + std::string(beach[i % beach.size()]),
                    {x, 0, sand + room * (0.3f + 0.5f * Noise::Random(i, 84))});
-    if (i % 4 == 1) continue;
+    if (i % 2) continue;
     const float swims = x + 9 * Noise::Random(i, 85), away = 3 + 8 * Noise::Random(i, 86);
     Put(scenery, "shore_swimmer_" + std::to_string(i % kSwimmers), {swims, 0, ShoreAt(swims) - away},
         30 + 40 * Noise::Random(i, 87), 1.8f);

@@ -10,8 +10,7 @@
 namespace content {
 namespace {
 
-constexpr std::string_view kCoral = "#FF6F5E", kCream = "#FFF6E4", kGold = "#FFCB3D", kPink = "#FF8FB0",
-                           kViolet = "#A87BE0";
+constexpr std::string_view kCoral = "#FF6F5E", kCream = "#FFF6E4", kGold = "#FFCB3D", kPink = "#FF8FB0";
 
 void Disc(Shape& yard, const Vector3& at, float radius, std::string_view color, int sides = 14) {
   yard.Of(color).Lathe(at, std::array<Vector2, 2>{{{radius, 0}, {0, 0}}}, sides);
@@ -30,21 +29,10 @@ void AddBed(Shape& yard, const Vector3& at, float radius, std::string_view flowe
   }
 }
 
-void AddWay(Shape& yard) {
-  for (int i = 0; i < 9; ++i) {
-    const float z = 1.5f * float(i) - 6;
-    Disc(yard, {1.1f * std::sin(0.55f * z), 0.04f, z}, 0.55f, i % 2 ? "#F0E2C6" : "#E4D3B4", 9);
-  }
-}
-
 Shape Flowers() {
   Shape yard;
-  AddWay(yard);
-  for (const auto& [x, z, radius, flower] : {std::tuple{1.2f, -4.6f, 1.1f, kPink},
-                                             {-1.3f, -1.9f, 1.f, kGold},
-                                             {1.2f, 1.6f, 1.15f, kCoral},
-                                             {-1.3f, 4.8f, 1.1f, kViolet}})
-    AddBed(yard, {x, 0, z}, radius, flower);
+  for (const auto& [x, z, radius] : {std::tuple{0.9f, -1.6f, 1.5f}, {-0.9f, 0.9f, 1.2f}, {0.9f, 2.9f, 0.9f}})
+    AddBed(yard, {x, 0, z}, radius, kPink);
   return yard;
 }
 
@@ -98,30 +86,6 @@ Shape Lavender() {
   return yard;
 }
 
-// Where water is dear: cactuses and agaves on red gravel.
-Shape Stones() {
-  Shape yard;
-  for (const auto& [x, z, radius] : {std::tuple{0.2f, -4.f, 2.3f}, {-0.2f, 0.f, 2.1f}, {0.2f, 4.f, 2.4f}})
-    Disc(yard, {x, 0.04f, z}, radius, "#C8704A", 13);
-  AddWay(yard);
-  for (const auto& [x, z, size] :
-       {std::tuple{1.3f, -4.8f, 0.85f}, {-1.4f, -2.2f, 0.6f}, {1.4f, 4.9f, 0.7f}}) {
-    yard.Of("#5FA06A").Ball({x, 0.7f * size, z}, {size, 0.9f * size, size}, 9);
-    for (int i = 0; i < 5; ++i)
-      yard.Of(kPink).Ball({x + 0.45f * size * std::cos(1.26f * float(i)), 1.5f * size,
-                           z + 0.45f * size * std::sin(1.26f * float(i))},
-                          {0.17f, 0.14f, 0.17f}, 5);
-  }
-  for (const auto& [x, z] : {std::pair{1.5f, 0.6f}, {-1.3f, 3.4f}, {-1.4f, -5.6f}})
-    for (int leaf = 0; leaf < 8; ++leaf) {
-      const float angle = 0.785f * float(leaf);
-      yard.Of(leaf % 2 ? "#6FB59A" : "#9AD0B4")
-          .Beam({x, 0.05f, z}, {x + 0.85f * std::cos(angle), 0.8f, z + 0.85f * std::sin(angle)}, 0.26f,
-                0.09f);
-    }
-  return yard;
-}
-
 }  // namespace
 
 Shape DrawSideYard(SideYard kind) {
@@ -130,8 +94,6 @@ Shape DrawSideYard(SideYard kind) {
       return Pool();
     case SideYard::Lavender:
       return Lavender();
-    case SideYard::Stones:
-      return Stones();
     default:
       return Flowers();
   }

@@ -6,7 +6,7 @@ namespace content {
 
 inline constexpr float kSideYard = 4.8f;  // its width; it is three times as long, along z
 
-enum class SideYard { Flowers, Pool, Lavender, Stones, kCount };
+enum class SideYard { Flowers, Pool, Lavender, kCount };
 Shape DrawSideYard(SideYard kind);
 
 }  // namespace content

@@ -55,10 +55,9 @@ engine::Image DrawOfClay(const std::string& name, std::string_view clay, int siz
                   [&](float light) { return engine::Lerp(color, Color::White(), 0.4f + 0.6f * light); });
 }
 
-engine::Image DrawInTeal(const std::string& name, int size) {
-  constexpr float half = 0.6f;  // what is lighter becomes honey and cream
+engine::Image DrawInTeal(const std::string& name, float half, int size) {
   const Color deep = *Color::Parse("#0E6F68"), teal = *Color::Parse("#2BAA9E"),
-              honey = *Color::Parse("#F0B65A"), cream = *Color::Parse("#FFF0D2");
+              honey = *Color::Parse("#F2AE48"), cream = *Color::Parse("#FFF0D2");
   return DrawDyed(name, size, {}, [&](float light) {
     const float bright = (light - half) / (1 - half);
     return light < half ? engine::Lerp(deep, teal, light / half)
