@@ -944,7 +944,7 @@ Shape DrawFireplace() {
     const float angle = 1.571f * float(i) + 0.6f;
     const Vector3 foot{1.5f * std::cos(angle), 0, 1.5f * std::sin(angle)};
     fire.Of("#A9794F").Cylinder(foot, 0.33f, 0.42f, 7);
-    fire.Of(i % 2 ? "#E9453C" : "#FFCB3D").Cylinder(foot + Vector3{0, 0.42f, 0}, 0.36f, 0.14f, 7);
+    fire.Of("#FFDFA6").Cylinder(foot + Vector3{0, 0.42f, 0}, 0.36f, 0.14f, 7);
   }
   return fire.Moved({}, 0, 1.3f);
 }
