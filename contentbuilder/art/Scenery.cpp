@@ -1282,17 +1282,18 @@ Shape Draw(const std::string& name, Seen seen) {
 }  // namespace
 
 void AddParasol(Shape& shape, const Vector3& foot, float height, float wide, std::string_view color) {
+  const Color cloth = *Color::Parse(color), lighter = engine::Lerp(cloth, Color::White(), 0.3f);
   shape.Of("#FFFDF6").Cylinder(foot, 0.06f, height, 6);
   for (int i = 0; i < 8; ++i) {
     const float a = float(i) * 0.7854f, b = a + 0.7854f;
-    shape.Of(i % 2 ? "#FFFDF6" : color);
+    shape.Of(i % 2 ? lighter : cloth);
     const Vector3 top = foot + Vector3{0, height + 0.25f, 0},
                   out{std::cos(a + 0.39f), 1, std::sin(a + 0.39f)};
-    const std::vector<Vector3> cloth{top,
+    const std::vector<Vector3> panel{top,
                                      foot + Vector3{std::cos(a) * wide, height - 0.4f, std::sin(a) * wide},
                                      foot + Vector3{std::cos(b) * wide, height - 0.4f, std::sin(b) * wide}};
-    FaceToward(shape, cloth, out);
-    FaceToward(shape, cloth, -out);
+    FaceToward(shape, panel, out);
+    FaceToward(shape, panel, -out);
   }
 }
 
