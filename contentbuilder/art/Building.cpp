@@ -4,6 +4,7 @@
 #include <array>
 #include <cmath>
 
+#include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Simplify.h"
 
 namespace content {
@@ -477,11 +478,54 @@ void FlowerBox(Shape& shape, float width, unsigned seed) {
   }
 }
 
+void LayStones(Shape& shape, const Vector3& from, const Vector3& along, float high, const Vector3& out,
+               const Masonry& stones) {
+  constexpr float joint = 0.02f, round = 0.05f, lift = 0.045f;
+  const float length = along.Length();
+  const Vector3 way = along / length;
+  const int rows = std::max(1, int(std::lround(high / stones.row)));
+  const float row = high / float(rows);
+  unsigned seed = unsigned(std::abs(from.x * 7 + from.z * 13) + 11);
+  for (int number = 0; number < rows; ++number) {
+    const float low = row * float(number) + joint, top = row * float(number + 1) - joint;
+    for (float at = 0; at < length - 0.01f;) {
+      float next = at + engine::Lerp(stones.least, stones.most, Noise::Random(++seed, 1));
+      if (at == 0 && number % 2) next = at + 0.6f * stones.least;
+      if (length - next < 0.6f * stones.least) next = length;
+      auto Rim = [&](float in, float away) {
+        const float left = at + joint + in, right = next - joint - in;
+        auto At = [&](float x, float y) { return from + way * x + Vector3{0, y, 0} + out * away; };
+        return std::array{At(left, low + in), At(right, low + in), At(right, top - in), At(left, top - in)};
+      };
+      const std::array<Vector3, 4> foot = Rim(0, 0.005f), face = Rim(round, lift);
+      Shape stone;
+      stone.Of(stones.colors[size_t(Noise::Random(seed, 2) * 3.99f)]);
+      FaceToward(stone, {face.begin(), face.end()}, out);
+      for (size_t i = 0; i < 4; ++i) {
+        const size_t other = (i + 1) % 4;
+        FaceToward(stone, {foot[i], foot[other], face[other], face[i]}, out);
+      }
+      SmoothNormals(stone, 80);
+      shape.Add(stone);
+      at = next;
+    }
+  }
+}
+
+void LayStones(Shape& shape, const Area& foot, float low, float high, const Masonry& stones) {
+  LayStones(shape, {foot.left, low, foot.front}, {foot.Width(), 0, 0}, high - low, {0, 0, 1}, stones);
+  LayStones(shape, {foot.right, low, foot.back}, {0, 0, foot.Depth()}, high - low, {1, 0, 0}, stones);
+  LayStones(shape, {foot.left, low, foot.back}, {0, 0, foot.Depth()}, high - low, {-1, 0, 0}, stones);
+}
+
 void PorchPost(Shape& shape, const Vector3& foot, float height, Post kind, std::string_view color, bool far) {
   int sides = far ? 6 : 12;
   if (kind == Post::Tapered) {
     float pier = 1.0f;
     shape.Of("#A89C8C").Box(foot + Vector3{-0.3f, 0, -0.3f}, foot + Vector3{0.3f, pier, 0.3f});
+    if (!far)
+      LayStones(shape, Area{foot.x - 0.3f, foot.z - 0.3f, foot.x + 0.3f, foot.z + 0.3f}, foot.y,
+                foot.y + pier);
     shape.Of("#D6CEC0").Box(foot + Vector3{-0.35f, pier, -0.35f}, foot + Vector3{0.35f, pier + 0.08f, 0.35f});
     Shape post;  // a square post that narrows upwards is a lathe of four sides
     post.Of(color).Lathe({}, std::array<Vector2, 2>{{{0.3f, pier + 0.08f}, {0.2f, height - 0.1f}}}, 4);

@@ -1,6 +1,7 @@
 // What houses are put together from. Everything that stands at a wall is drawn with its back at z = 0,
 // looking towards +z, and is then turned into place.
 #pragma once
+#include <array>
 #include <string_view>
 #include <vector>
 
@@ -94,6 +95,17 @@ void Pane(Shape& shape, const Vector2& low, const Vector2& high, float z, const 
 void Window(Shape& shape, const Opening& opening, std::string_view frame, bool far, const Glass& glass = {});
 void Shutters(Shape& shape, const Opening& opening, std::string_view color, bool far = false);
 void FlowerBox(Shape& shape, float width, unsigned seed);
+
+struct Masonry {
+  std::array<std::string_view, 4> colors = {"#D9C4A8", "#CBB294", "#E6D6BE", "#BFA688"};
+  float row = 0.25f, least = 0.38f, most = 0.7f;  // how high and how wide they are
+};
+inline constexpr Masonry kBricks{{"#D9775A", "#C9634A", "#E28A68", "#BF5C46"}, 0.2f, 0.4f, 0.44f};
+// Round at their edges, in rows before a wall that begins there and looks out that way.
+void LayStones(Shape& shape, const Vector3& from, const Vector3& along, float high, const Vector3& out,
+               const Masonry& stones = {});
+// All around a pillar.
+void LayStones(Shape& shape, const Area& foot, float low, float high, const Masonry& stones = {});
 
 enum class Post { Tapered, Round, Turned, Square };
 void PorchPost(Shape& shape, const Vector3& foot, float height, Post kind, std::string_view color, bool far);

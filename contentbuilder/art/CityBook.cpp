@@ -1592,7 +1592,7 @@ Prefab Street(const Lists& lists, const City& city) {
   }
   Shape road;
   constexpr float edge = kStreetHalf + kPavement;
-  Plate(road, {-300, street - edge, 300, street + edge}, 0.02f, "#E2DCCF");
+  Plate(road, {-300, street - edge, 300, street + edge}, 0.02f, "#EBDDC0");
   Plate(road, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, kStreetStone);
   TopFirst(road);
   scene.Add({.name = "Road", .shape = road, .castsShadow = false});
@@ -1692,7 +1692,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 125",
+                       .version = "street 126",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1718,7 +1718,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
        }});
   for (const auto& [name, color] : {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#FCD2A2"}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 26", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 27", .make = [=](const Made&) {
            const bool isSand = name == std::string_view("desert");
            return MadeFiles{
                WriteMesh(DrawMeadows(color, isSand ? DrawDunes(color) : Shape()), kArt, name),

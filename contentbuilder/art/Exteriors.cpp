@@ -343,6 +343,7 @@ class HouseDrawing {
   void AddWindow(const Opening& opening, const Vector3& at, float turn = 0);
   void Awning(const Vector3& at, float turn, float wide);
   void StoneChimney(const Area& foot, float top);
+  void BrickChimney(const Vector3& foot, float height);
   void Cypress(float z, float tall);
   void Terrace();
   void LayInStrips();
@@ -382,6 +383,8 @@ class HouseDrawing {
   static void DustyGlass(Shape& window, const Opening& o, bool isBroken);
   void Neglect();
   void DoorLamps();
+  void Welcome();
+  void Planting();
   void Care();
   void Roses(float z);
   void Climber();
@@ -405,6 +408,7 @@ class HouseDrawing {
   Area area_;
   Look look_;
   float stepsEnd_ = houseDepth + 1;  // where the front path begins
+  std::vector<Area> before_;         // porches and bays, which planting goes around
   std::vector<Area> hidden_;         // where no window shows: bays, towers
   std::optional<Vector3> tower_;     // at the front corner; windows beside it keep clear of it
   struct SeenWindow {
@@ -456,6 +460,7 @@ void HouseDrawing::Shell(const Area& a, float height) {
 void HouseDrawing::Plinth() {
   Area a = area_.Grown(0.08f);
   out_.pillars.Of("#A39A8E").Box({a.left, kLawn, a.back}, {a.right, 0, a.front});
+  if (!far_) LayStones(out_.pillars, a, kLawn, 0);
   if (look_.band <= 0) return;
   Area b = area_.Grown(0.05f);
   Shape& s = out_.siding;
@@ -591,8 +596,7 @@ void HouseDrawing::Awning(const Vector3& at, float turn, float wide) {
 
 // As wide at its foot as at its top, of large stones.
 void HouseDrawing::StoneChimney(const Area& foot, float top) {
-  constexpr std::array<std::string_view, 4> stones = {"#D2B194", "#C6A283", "#DDC0A5", "#BA9575"};
-  constexpr float row = 0.32f, lift = 0.02f, piece = 1;
+  constexpr float piece = 1;
   Shape& all = out_.pillars;
   for (float low = kLawn; low < top; low += piece)  // as it leans, its stones stay on it
     all.Of("#9D8E7B").Box({foot.left, low, foot.back}, {foot.right, std::min(low + piece, top), foot.front});
@@ -600,26 +604,15 @@ void HouseDrawing::StoneChimney(const Area& foot, float top) {
                         {foot.right + 0.12f, top + 0.18f, foot.front + 0.12f}, 0.05f);
   all.Of("#8C4F3E").Box({foot.MiddleX() - 0.2f, top + 0.18f, foot.MiddleZ() - 0.2f},
                         {foot.MiddleX() + 0.2f, top + 0.5f, foot.MiddleZ() + 0.2f});
-  if (far_) return;
-  auto Cover = [&](const Vector3& from, const Vector3& along, const Vector3& out) {
-    unsigned seed = unsigned(from.x * 7 + from.z * 13);
-    for (float low = 0; low < top - kLawn - 0.2f; low += row) {
-      for (float at = 0; at < 0.999f;) {
-        const float next = std::min(1.f, at + (0.3f + 0.3f * Noise::Random(++seed, 1)) / along.Length()),
-                    end = 1 - next < 0.2f / along.Length() ? 1 : next, gap = 0.025f / along.Length();
-        const Vector3 foot = from + out * lift + Vector3{0, low + 0.03f, 0}, up{0, row - 0.05f, 0};
-        all.Of(stones[size_t(Noise::Random(seed, 2) * 3.99f)]);
-        FaceToward(all,
-                   {foot + along * (at + gap), foot + along * (end - gap), foot + along * (end - gap) + up,
-                    foot + along * (at + gap) + up},
-                   out);
-        at = end;
-      }
-    }
-  };
-  Cover({foot.left, kLawn, foot.front}, {foot.Width(), 0, 0}, {0, 0, 1});
-  Cover({foot.right, kLawn, foot.back}, {0, 0, foot.Depth()}, {1, 0, 0});
-  Cover({foot.left, kLawn, foot.back}, {0, 0, foot.Depth()}, {-1, 0, 0});
+  if (!far_) LayStones(all, foot, kLawn, top, {.row = 0.34f});
+}
+
+void HouseDrawing::BrickChimney(const Vector3& foot, float height) {
+  constexpr float half = 0.45f, deep = 0.35f;
+  Chimney(out_.roofing, foot, height);
+  if (!far_)
+    LayStones(out_.roofing, {foot.x - half, foot.z - deep, foot.x + half, foot.z + deep},
+              foot.y + 0.4f * height, foot.y + height, kBricks);
 }
 
 void HouseDrawing::DoorFrame() {
@@ -667,6 +660,9 @@ void HouseDrawing::Porch(const Area& floor, float eave, bool railing) {
   Shape& p = out_.pillars;
   p.Of("#A39A8E").Box({floor.left + 0.1f, kLawn, floor.back},
                       {floor.right - 0.1f, -0.12f, floor.front - 0.1f});
+  if (!far_)
+    LayStones(p, Area{floor.left + 0.1f, floor.back, floor.right - 0.1f, floor.front - 0.1f}, kLawn, -0.12f);
+  before_.push_back(floor);
   p.Of(kPorchFloor).Box({floor.left, -0.12f, floor.back}, {floor.right, 0, floor.front});
   constexpr float steps = 1.7f;
   Steps(p, {door_.x, 0, floor.front}, steps, -kLawn, "#BFB5A6");
@@ -760,7 +756,7 @@ void HouseDrawing::Craftsman() {
   Porch(porch, eave - 0.2f);
   GableWindow(porch.MiddleX(), eave + 0.4f, porch.front, 0);
   Dormer(8.7f, 11.2f, 3.9f, 2.3f, roof);
-  Chimney(out_.roofing, {area_.right - 1.2f, 3, 4.2f}, 3.9f);
+  BrickChimney({area_.right - 1.2f, 3, 4.2f}, 3.9f);
 }
 
 // Where a part of the house stands out at the front.
@@ -786,6 +782,8 @@ void HouseDrawing::Bay(const Area& bay, float eave) {
   const float high = look_.band;
   out_.pillars.Of("#A39A8E").Box({bay.left - 0.05f, kLawn, bay.back},
                                  {bay.right + 0.05f, 0, bay.front + 0.05f});
+  if (!far_) LayStones(out_.pillars, Area{bay.left, bay.back, bay.right, bay.front}.Grown(0.05f), kLawn, 0);
+  before_.push_back(bay);
   out_.siding.Of(kSiding).Box({bay.left - 0.05f, 0, bay.back}, {bay.right + 0.05f, high, bay.front + 0.05f});
   out_.siding.Of(kTrim).Box({bay.left - 0.09f, high, bay.back},
                             {bay.right + 0.09f, high + 0.07f, bay.front + 0.09f});
@@ -831,8 +829,8 @@ void HouseDrawing::Colonial() {
             .overhang = 0.25f,
             .gableOverhang = 0.2f});
   for (float x : {2.4f, 5.5f, 8.6f}) Dormer(x, 11.1f, 6.7f, far_ ? 1.6f : 1.9f, roof);
-  Chimney(out_.roofing, {0.7f, 7, 6}, 3.2f);
-  Chimney(out_.roofing, {width_ - 0.7f, 7, 6}, 3.2f);
+  BrickChimney({0.7f, 7, 6}, 3.2f);
+  BrickChimney({width_ - 0.7f, 7, 6}, 3.2f);
 }
 
 void HouseDrawing::Victorian() {
@@ -846,6 +844,7 @@ void HouseDrawing::Victorian() {
   Vector3 tower{width_ - 0.5f, 0, area_.front - 0.5f};
   constexpr float radius = kTowerRadius, high = 7.4f;
   tower_ = tower;
+  before_.push_back({tower.x - radius, tower.z, tower.x + radius, tower.z + radius});
   hidden_.push_back({tower.x - 2.3f, tower.z - 2.2f, tower.x + 3, tower.z + 3});
   over_.push_back({.area = hidden_.back().Grown(2.8f), .eave = high});
   int sides = far_ ? 8 : 16;
@@ -895,7 +894,7 @@ void HouseDrawing::Victorian() {
                           .overhang = 0.3f,
                           .gableOverhang = 0.15f,
                           .isThick = !far_});
-  Chimney(out_.roofing, {1.6f, 7, 3.4f}, 3.6f);
+  BrickChimney({1.6f, 7, 3.4f}, 3.6f);
   if (far_) return;
   DressGable(roof);
   for (float x = porch.left + 0.45f; x < porch.right - 0.3f; x += 0.3f) {
@@ -926,6 +925,7 @@ void HouseDrawing::Farmhouse() {
   Shape& p = out_.pillars;
   float side = area_.right + deep, back = 4;
   p.Of("#A39A8E").Box({area_.right, kLawn, back}, {side - 0.1f, -0.12f, area_.front});
+  if (!far_) LayStones(p, {side - 0.1f, kLawn, back}, {0, 0, area_.front - back}, -kLawn - 0.12f, {1, 0, 0});
   p.Of(kPorchFloor).Box({area_.right, -0.12f, back}, {side, 0, area_.front});
   for (float z : {back + 0.3f, 8.2f}) AddPost({side - 0.3f, 0, z}, eave);
   AddRailing({side - 0.3f, 0, back + 0.3f}, {side - 0.3f, 0, 8.2f});
@@ -948,7 +948,7 @@ void HouseDrawing::Farmhouse() {
          {area_.right, high, back - 0.2f},
          {area_.right, high, area_.front}},
         {true, true, false, false});
-  Chimney(out_.roofing, {7.5f, 6.5f, 5}, 3.4f);
+  BrickChimney({7.5f, 6.5f, 5}, 3.4f);
 }
 
 // Round shingles in two tones above a belt with dentils, and a sunrise between the boards of its edge.
@@ -1129,6 +1129,7 @@ void HouseDrawing::Terrace() {
   const Area terrace{0.4f, area_.front, 8.3f, area_.front + 2.4f};
   Shape& p = out_.pillars;
   p.Of("#CFC8BC").Box({terrace.left, kLawn, terrace.back}, {terrace.right, 0, terrace.front});
+  before_.push_back(terrace);
   Steps(p, {door_.x, 0, terrace.front}, 2.4f, -kLawn, "#BFB5A6");
   stepsEnd_ = terrace.front + 0.6f;
   Slab(out_.roofing,
@@ -1152,6 +1153,7 @@ void HouseDrawing::Terrace() {
       out_.care.Add(PottedPlant(side > 0 ? 9 : 5, 1.3f), foot + Vector3{side, 0, 0.6f});
   }
   const float bed = 10;  // as long as the low wing
+  before_.push_back({bed, area_.front, area_.right - 0.3f, area_.front + 0.95f});
   p.Of("#E8E3DA").SoftBox({bed, kLawn, area_.front + 0.15f}, {area_.right - 0.3f, 0.15f, area_.front + 0.95f},
                           0.05f);
   for (float x = bed + 0.4f; x < area_.right - 0.6f; x += 0.75f)
@@ -1218,6 +1220,7 @@ void HouseDrawing::Condo() {
   Shape& p = out_.pillars;
   // A stoop below its own awning.
   p.Of("#BFB5A6").Box({door_.x - 1.2f, kLawn, area_.front}, {door_.x + 1.2f, 0, area_.front + 1.5f});
+  before_.push_back({door_.x - 1.2f, area_.front, door_.x + 1.2f, area_.front + 1.5f});
   Steps(p, {door_.x, 0, area_.front + 1.5f}, 1.7f, -kLawn, "#BFB5A6");
   stepsEnd_ = area_.front + 2.1f;
   Awning({door_.x, 2.95f, area_.front}, 0, 2.5f);
@@ -1312,6 +1315,7 @@ void HouseDrawing::Adobe() {
   }
   // The way up to where one sleeps in summer.
   const float ladder = area_.right - 2.2f;
+  before_.push_back({ladder - 0.3f, area_.front, ladder + 0.3f, area_.front + 1});
   for (float x : {ladder - 0.25f, ladder + 0.25f})
     out_.pillars.Of(timber).Beam({x, kLawn, area_.front + 1}, {x, height_ + 1.3f, area_.front + 0.1f}, 0.09f,
                                  0.09f);
@@ -1526,7 +1530,6 @@ void HouseDrawing::Yard() {
   Put(1, Bush(7, 0.8f, kShrub), path + 1.6f, 15.6f);
   Put(2, Bed(1, 0.7f, 2.2f), path - 1.35f, 13.9f + 0.6f);
   Put(2, Bed(2, 0.7f, 2.2f), path + 1.35f, 13.9f + 0.6f);
-  Put(2, Bed(3, 3.2f, 0.8f), width_ - 1.9f, area_.front + 0.75f);
   Shape seats;
   for (float turn : {0.f, 90.f, 180.f, 270.f}) {
     Shape chair;
@@ -2243,6 +2246,48 @@ void HouseDrawing::DoorLamps() {
   PoolOnGround(out_.care, {door_.x, kLawn + 0.08f, (stepsEnd_ + kLotFront) / 2}, 3, 3.4f);
 }
 
+// Trees in pots, urns and a mat, and lamplight in the porch's shade: what one sees first.
+void HouseDrawing::Welcome() {
+  constexpr float besideDoor = kDoorWidth / 2 + 0.55f, besideSteps = 1.3f;
+  Shape &all = out_.care, blossoms;
+  const unsigned seed = unsigned(plan_.number);
+  const float wall = area_.front;
+  PoolOnWall(out_.welcome, {door_.x, 1.35f, wall + 0.13f}, 2.4f, 1.9f, 0.42f);
+  all.Of("#2C9C92").SoftBox({door_.x - 0.55f, 0, wall + 0.3f}, {door_.x + 0.55f, 0.05f, wall + 0.95f}, 0.02f);
+  all.Of("#FFE3B0").SoftBox({door_.x - 0.42f, 0.03f, wall + 0.42f}, {door_.x + 0.42f, 0.06f, wall + 0.83f},
+                            0.01f);
+  for (float side : {-1.f, 1.f}) {
+    if (!IsModern())  // which has some of its own
+      AddFlowerTree(all, blossoms, {door_.x + side * besideDoor, 0, wall + 0.42f}, 1.35f, seed);
+    AddUrn(all, blossoms, {door_.x + side * besideSteps, kLawn, stepsEnd_ + 0.1f}, seed + (side > 0));
+  }
+  all.Add(Only(kInSummer, std::move(blossoms)));
+}
+
+// Along the foot of the front: bushes in bloom, and low flowers between them.
+void HouseDrawing::Planting() {
+  constexpr float steps = 1.75f, foot = 0.6f, street = kLotFront - 1.2f;
+  float right = area_.right;
+  for (const Area& part : before_) right = std::max(right, part.right);
+  auto FrontAt = [&](float x) {
+    constexpr float around = 0.45f;
+    float front = area_.front;
+    for (const Area& part : before_)
+      if (x > part.left - around && x < part.right + around) front = std::max(front, part.front);
+    return front;
+  };
+  Shape blossoms;
+  float x = area_.left + 0.5f;
+  for (unsigned seed = unsigned(plan_.number) * 5; x < right - 0.2f; ++seed) {
+    const float size = seed % 4 == 1 ? 0.5f : 0.62f + 0.26f * Noise::Random(seed, 21);
+    const Vector3 at{x, kLawn, FrontAt(x) + foot};
+    x += 1.35f * size;
+    if (std::abs(at.x - door_.x) < steps || at.z > street) continue;
+    AddHydrangea(out_.care, blossoms, at, size, seed);
+  }
+  out_.care.Add(Only(kInSummer, std::move(blossoms)));
+}
+
 // Somebody is at home again.
 void HouseDrawing::Care() {
   Shape& all = out_.care;
@@ -2281,6 +2326,8 @@ void HouseDrawing::Care() {
   }
   Gutters(all, false);
   if (plan_.style != "machiya") DoorLamps();  // which has lanterns there
+  Welcome();
+  Planting();
   // The lawn is mown in stripes, flowers line the driveway, and there is mail.
   constexpr int stripes = 9;
   constexpr float stripe = 2 * kLotHalfWidth / stripes;

@@ -192,6 +192,8 @@ void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
                             .active = false,
                             .shape = house.lamplight,
                             .castsShadow = false});
+  care.children.back().Add(
+      {.name = "Welcome", .layer = "Furniture", .shape = house.welcome, .castsShadow = false});
   ground.Add({.name = "Lamps",
               .layer = "Furniture",
               .active = false,
@@ -330,7 +332,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 241",
+                       .version = "house 243",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -215,18 +215,32 @@ Shape DrawTufts() {
   return grass;
 }
 
-// Large and worn, so that the street stays calm.
+// Trees that one doesn't see throw their shade over it, with sunny places between.
+Color InLeafShade(const Color& color, const Vector3& at) {
+  static const Noise leaves(47);
+  const float shade =
+      std::clamp(3.2f * leaves.Soft({(at.x + 400) / 5.5f, (at.z + 400) / 3.4f}, 256, 2) - 1.2f, 0.f, 1.f);
+  return color * engine::Lerp(Color{1.08f, 1.05f, 0.98f, 1}, Color{0.8f, 0.77f, 0.86f, 1}, shade);
+}
+
+// Large and worn, of honey and rose.
 void AddPavers(Shape& street, const Area& area) {
   constexpr float length = 1.5f, joint = 0.05f;
   constexpr int rows = 6;
+  const Color honey = *Color::Parse("#DEC79C"), rose = *Color::Parse("#D8BCA6");
   const float wide = area.Depth() / rows;
   for (int row = 0; row < rows; ++row)
     for (unsigned i = 0; float(i) * length < area.Width(); ++i) {
       const float x = area.left + length * (float(i) + 0.5f * float(row % 2)),
-                  z = area.back + wide * float(row),
-                  light = 1.02f + 0.08f * Noise::Random(i, unsigned(row) + 80);
-      Plate(street, {x + joint, z + joint, x + length, z + wide}, 0.034f,
-            *Color::Parse(kStreetStone) * Color{light, light, light, 1});
+                  z = area.back + wide * float(row), middle = x + (joint + length) / 2,
+                  light = 0.98f + 0.1f * Noise::Random(i, unsigned(row) + 80);
+      const Color stone =
+          engine::Lerp(honey, rose, Noise::Random(i, unsigned(row) + 90)) * Color{light, light, light, 1};
+      Shape paver;
+      for (const auto& [left, right] : {std::pair{x + joint, middle}, {middle, x + length}})
+        Plate(paver, {left, z + joint, right, z + wide}, 0.034f, stone);
+      for (Vertex& corner : paver.parts[0].corners) corner.color = InLeafShade(corner.color, corner.position);
+      street.Add(paver);
     }
 }
 

@@ -359,4 +359,64 @@ Shape PottedPlant(unsigned seed, float height) {
   return plant.Moved({}, Between(seed, 1, 0, 360));
 }
 
+namespace {
+
+constexpr std::array<std::string_view, 5> kBlooms = {"#F2719A", "#8AA2F4", "#FFFBF4", "#F9AFC8", "#B98AE0"};
+
+// Round heads of flowers, as close as they grow, on what looks up.
+void AddHeads(Shape& blossoms, const Vector3& at, const Lump& lump, int heads, float size, unsigned seed) {
+  const std::string_view bloom = kBlooms[seed % kBlooms.size()];
+  for (int i = 0; i < heads; ++i) {
+    const float up = 1 - 1.05f * (float(i) + 0.5f) / float(heads), wide = std::sqrt(1 - up * up),
+                angle = 2.4f * float(i) + float(seed);
+    const Vector3 out{wide * std::cos(angle), up, wide * std::sin(angle)};
+    AddBlossom(blossoms, at + lump.at + out * lump.radii, out, size, Tone(bloom, i % 3 ? 1 : 0.9f));
+  }
+}
+
+}  // namespace
+
+void AddHydrangea(Shape& leaves, Shape& blossoms, const Vector3& at, float size, unsigned seed) {
+  constexpr float head = 0.135f;
+  const std::vector<Lump> lumps = {
+      {{0, 0.5f * size, -0.04f}, {0.56f * size, 0.58f * size, 0.52f * size}},
+      {{0.44f * size, 0.3f * size, 0.1f}, {0.42f * size, 0.42f * size, 0.42f * size}},
+      {{-0.42f * size, 0.32f * size, 0.08f}, {0.42f * size, 0.4f * size, 0.42f * size}}};
+  Shape green;
+  AddFoliage(green, lumps, *Color::Parse(kHedgeTop), 9);
+  leaves.Add(green, at);
+  for (size_t i = 0; i < lumps.size(); ++i) AddHeads(blossoms, at, lumps[i], i ? 7 : 12, head, seed);
+}
+
+void AddFlowerTree(Shape& leaves, Shape& blossoms, const Vector3& at, float height, unsigned seed) {
+  constexpr std::array<std::string_view, 3> glazes = {"#2FA69B", "#F2B33D", "#4C8FC4"};
+  const float crown = 0.25f * height;
+  const Lump ball{{0, height - crown, 0}, {crown, crown, crown}};
+  Shape tree;
+  tree.Of(glazes[seed % glazes.size()])
+      .Lathe(
+          {},
+          std::array<Vector2, 5>{{{0.16f, 0}, {0.25f, 0.3f}, {0.29f, 0.32f}, {0.29f, 0.4f}, {0.2f, 0.38f}}},
+          14);
+  tree.Of("#8A6748").Cylinder({0, 0.36f, 0}, 0.04f, height - crown - 0.4f, 6);
+  AddFoliage(tree, {ball}, *Color::Parse(kHedgeTop), 12, false, false);
+  leaves.Add(tree, at);
+  AddHeads(blossoms, at, ball, 18, 0.085f, seed % 2 ? 0 : 2);
+}
+
+void AddUrn(Shape& leaves, Shape& blossoms, const Vector3& at, unsigned seed) {
+  Shape urn;
+  urn.Of("#E9E0D0").Lathe({},
+                          std::array<Vector2, 7>{{{0.24f, 0},
+                                                  {0.24f, 0.08f},
+                                                  {0.13f, 0.16f},
+                                                  {0.3f, 0.42f},
+                                                  {0.36f, 0.44f},
+                                                  {0.36f, 0.52f},
+                                                  {0.2f, 0.5f}}},
+                          14);
+  leaves.Add(urn, at);
+  AddHydrangea(leaves, blossoms, at + Vector3{0, 0.38f, 0}, 0.5f, seed);
+}
+
 }  // namespace content

@@ -26,4 +26,9 @@ Shape TrimmedHedge(float length, float height);
 Shape Weeds(unsigned seed, float size = 1);
 Shape PottedPlant(unsigned seed, float height = 1.1f);
 
+// In full bloom. Blossoms are drawn apart, since winter takes them.
+void AddHydrangea(Shape& leaves, Shape& blossoms, const Vector3& at, float size, unsigned seed);
+void AddFlowerTree(Shape& leaves, Shape& blossoms, const Vector3& at, float height, unsigned seed);
+void AddUrn(Shape& leaves, Shape& blossoms, const Vector3& at, unsigned seed);
+
 }  // namespace content

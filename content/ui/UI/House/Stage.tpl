@@ -12,8 +12,8 @@
         { "type": "HouseCamera" }, { "type": "HouseFlights", "houseCamera": "." } ] },
 
     { "name": "exteriorLights", "children": [
-      { "name": "Sun", "turn": [38, 212, 0],
-        "components": [ { "type": "DirectionalLight", "color": "#FFDAAA", "intensity": 2.0, "shadow": 1 }, { "type": "Ambience", "sky": "#90A8DA", "ground": "#CCA08A", "fogColor": "#D2E8F4", "fogStart": 70, "fogEnd": 320, "cloud": 0.3, "warmth": 0.08 } ] } ] },
+      { "name": "Sun", "turn": [38, 203, 0],
+        "components": [ { "type": "DirectionalLight", "color": "#FFDBA4", "intensity": 2.1, "shadow": 1 }, { "type": "Ambience", "sky": "#8CB0E8", "ground": "#E4AE86", "fogColor": "#D2E8F4", "fogStart": 70, "fogEnd": 320, "cloud": 0.3, "warmth": 0.2 } ] } ] },
     { "name": "Surroundings", "components": [ "Surroundings", "Weather", "Disrepair" ] },
     { "name": "interiorLights", "active": false, "children": [
       { "name": "Lamp", "turn": [48, 205, 0],
