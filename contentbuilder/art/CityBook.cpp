@@ -1592,7 +1592,7 @@ Prefab Street(const Lists& lists, const City& city) {
   }
   Shape road;
   constexpr float edge = kStreetHalf + kPavement;
-  Plate(road, {-300, street - edge, 300, street + edge}, 0.02f, "#EBDDC0");
+  Plate(road, {-300, street - edge, 300, street + edge}, 0.02f, "#F1DDCA");
   Plate(road, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, kStreetStone);
   TopFirst(road);
   scene.Add({.name = "Road", .shape = road, .castsShadow = false});
@@ -1692,7 +1692,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 126",
+                       .version = "street 127",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);

@@ -389,6 +389,7 @@ class HouseDrawing {
   void Roses(float z);
   void Climber();
   void RoofBed();
+  void Bougainvillea();
   void Island();
   void SnowPlay();
   void Family();
@@ -2146,6 +2147,35 @@ void HouseDrawing::Climber() {
   }
 }
 
+// Up the wall beside the porch, and over the edge of its roof.
+void HouseDrawing::Bougainvillea() {
+  constexpr float post = 2.75f, roof = 2.8f, out = 2.35f;
+  const float x = door_.x + post, wall = area_.front;
+  const std::array<Vector3, 5> way = {{{x + 0.35f, kLawn + 0.2f, wall + 0.25f},
+                                       {x + 0.2f, 1.5f, wall + 0.2f},
+                                       {x, roof, wall + 0.35f},
+                                       {x - 0.1f, roof, wall + out},
+                                       {x - 2.7f, roof, wall + out}}};
+  Shape leaves, blossoms;
+  std::vector<Lump> lumps;
+  for (size_t part = 1; part < way.size(); ++part) {
+    const Vector3 along = way[part] - way[part - 1];
+    const int count = std::max(1, int(along.Length() / 0.42f));
+    for (int i = 0; i < count; ++i) {
+      const unsigned seed = unsigned(i) + 20 * unsigned(part);
+      const float size = 0.27f + 0.16f * Noise::Random(seed, 31),
+                  aside = 0.4f * Noise::Random(seed, 32) - 0.2f;
+      const Vector3 at = way[part - 1] + along * (float(i) / float(count));
+      lumps.push_back({at + Vector3{part < 3 ? aside : 0, 0.5f * aside, 0}, {size, size, 0.9f * size}});
+      if (part == 4 && i % 2) lumps.push_back({at - Vector3{0, 0.36f, -0.05f}, {0.27f, 0.3f + aside, 0.2f}});
+    }
+  }
+  AddFoliage(leaves, lumps, *Color::Parse("#7DB84C"), 9, false);
+  AddBlossoms(blossoms, leaves, *Color::Parse("#F0609F"), 0.15f, 1);
+  out_.care.Add(leaves);
+  out_.care.Add(Only(kInSummer, std::move(blossoms)));
+}
+
 // Up the ladder, where one sleeps in summer.
 void HouseDrawing::RoofBed() {
   const Vector3 at{area_.right - 2.9f, height_ + 0.3f, 7.2f};
@@ -2343,7 +2373,7 @@ void HouseDrawing::Care() {
   if (!hasPorchThere) all.Add(Bed(8, 4.2f, bed), {area_.right + 0.35f, kLawn, 9.4f}, 90);
   for (float z : {3.f, 9.f}) Roses(z);
   if (plan_.style == "farmhouse") Climber();
-  if (plan_.style == "adobe") RoofBed();
+  if (plan_.style == "adobe") RoofBed(), Bougainvillea();
   Island();
   SnowPlay();
   if (lot.right - lot.drive.right > 2.4f) {  // along the fence, beside the places for decor

@@ -13,7 +13,7 @@
 
     { "name": "exteriorLights", "children": [
       { "name": "Sun", "turn": [38, 203, 0],
-        "components": [ { "type": "DirectionalLight", "color": "#FFDBA4", "intensity": 2.1, "shadow": 1 }, { "type": "Ambience", "sky": "#8CB0E8", "ground": "#E4AE86", "fogColor": "#D2E8F4", "fogStart": 70, "fogEnd": 320, "cloud": 0.3, "warmth": 0.2 } ] } ] },
+        "components": [ { "type": "DirectionalLight", "color": "#FFDEAE", "intensity": 1.88, "shadow": 1 }, { "type": "Ambience", "sky": "#8CB0E8", "ground": "#E4AE86", "fogColor": "#D2E8F4", "fogStart": 70, "fogEnd": 320, "cloud": 0.3, "warmth": 0.17 } ] } ] },
     { "name": "Surroundings", "components": [ "Surroundings", "Weather", "Disrepair" ] },
     { "name": "interiorLights", "active": false, "children": [
       { "name": "Lamp", "turn": [48, 205, 0],
