@@ -1195,8 +1195,19 @@ void HouseDrawing::Condo() {
            {area_.right + 0.12f, height_ + 0.6f, area_.front + 0.12f});
   brick.Box({5.2f, 0, area_.front}, {5.8f, height_, area_.front + 0.12f});
   for (float x = 0.5f; x < width_ && !far_; x += 0.75f)
-    brick.Of("#CF8A6B").Box({x - 0.12f, height_ + 0.22f, area_.front + 0.12f},
-                            {x + 0.12f, height_ + 0.46f, area_.front + 0.17f});
+    brick.Of("#F2C9A4").SoftBox({x - 0.14f, height_ + 0.16f, area_.front + 0.12f},
+                                {x + 0.14f, height_ + 0.46f, area_.front + 0.24f}, 0.03f);
+  if (!far_) {
+    constexpr float out = 0.12f;
+    const Area all = area_.Grown(out);
+    const float wide = look_.corner + out;
+    LayStones(brick, {all.left, all.back, all.right, all.front}, height_, height_ + 0.6f, kBricks);
+    for (const Area& pier : {Area{all.left, all.front - wide, all.left + wide, all.front},
+                             {all.right - wide, all.front - wide, all.right, all.front},
+                             {all.right - wide, all.back, all.right, all.back + wide}})
+      LayStones(brick, pier, 0, height_, kBricks);
+    LayStones(brick, {5.2f, 0, all.front}, {0.6f, 0, 0}, height_, {0, 0, 1}, kBricks);
+  }
   // The gable still tells what it was built for.
   const float middle = width_ / 2, sill = height_ + 1.3f, face = area_.front + 0.25f;
   auto Arch = [&](std::string_view color, float wide, float tall, float from, float to) {
@@ -1350,7 +1361,7 @@ void HouseDrawing::Machiya() {
 // Soft strips of darkness below eaves and beside smaller roofs, which then stand out from the main one,
 // whatever their colour.
 void HouseDrawing::Shade() {
-  constexpr float lift = 0.02f, below = 1.5f, dark = 0.27f;
+  constexpr float lift = 0.02f, below = 1.5f, dark = 0.1f;
   const Area wall = area_.Grown(lift);
   const std::array<Vector3, 4> tops = {{{wall.left, eave_, wall.front},
                                         {wall.right, eave_, wall.front},
@@ -2160,7 +2171,7 @@ void HouseDrawing::Bougainvillea() {
   std::vector<Lump> lumps;
   for (size_t part = 1; part < way.size(); ++part) {
     const Vector3 along = way[part] - way[part - 1];
-    const int count = std::max(1, int(along.Length() / 0.42f));
+    const int count = std::max(1, int(along.Length() / (part < 3 ? 0.32f : 0.42f)));
     for (int i = 0; i < count; ++i) {
       const unsigned seed = unsigned(i) + 20 * unsigned(part);
       const float size = 0.27f + 0.16f * Noise::Random(seed, 31),
@@ -2172,8 +2183,8 @@ void HouseDrawing::Bougainvillea() {
   }
   AddFoliage(leaves, lumps, *Color::Parse("#7DB84C"), 9, false);
   AddBlossoms(blossoms, leaves, *Color::Parse("#F0609F"), 0.15f, 1);
-  out_.care.Add(leaves);
-  out_.care.Add(Only(kInSummer, std::move(blossoms)));
+  out_.porch.Add(leaves);
+  out_.porch.Add(Only(kInSummer, std::move(blossoms)));
 }
 
 // Up the ladder, where one sleeps in summer.
@@ -2279,22 +2290,25 @@ void HouseDrawing::DoorLamps() {
 // Trees in pots, urns and a mat, and lamplight in the porch's shade: what one sees first.
 void HouseDrawing::Welcome() {
   constexpr float besideDoor = kDoorWidth / 2 + 0.55f, besideSteps = 1.3f;
-  Shape &all = out_.care, blossoms;
   const unsigned seed = unsigned(plan_.number);
   const float wall = area_.front;
   PoolOnWall(out_.welcome, {door_.x, 1.35f, wall + 0.13f}, 2.4f, 1.9f, 0.42f);
-  all.Of("#2C9C92").SoftBox({door_.x - 0.55f, 0, wall + 0.3f}, {door_.x + 0.55f, 0.05f, wall + 0.95f}, 0.02f);
-  all.Of("#FFE3B0").SoftBox({door_.x - 0.42f, 0.03f, wall + 0.42f}, {door_.x + 0.42f, 0.06f, wall + 0.83f},
-                            0.01f);
+  Shape &porch = out_.porch, onPorch, besideIt;
+  porch.Of("#2C9C92").SoftBox({door_.x - 0.55f, 0, wall + 0.3f}, {door_.x + 0.55f, 0.05f, wall + 0.95f},
+                              0.02f);
+  porch.Of("#FFE3B0").SoftBox({door_.x - 0.42f, 0.03f, wall + 0.42f}, {door_.x + 0.42f, 0.06f, wall + 0.83f},
+                              0.01f);
   for (float side : {-1.f, 1.f}) {
     if (!IsModern())  // which has some of its own
-      AddFlowerTree(all, blossoms, {door_.x + side * besideDoor, 0, wall + 0.42f}, 1.35f, seed);
-    AddUrn(all, blossoms, {door_.x + side * besideSteps, kLawn, stepsEnd_ + 0.1f}, seed + (side > 0));
+      AddFlowerTree(porch, onPorch, {door_.x + side * besideDoor, 0, wall + 0.42f}, 1.35f, seed);
+    AddUrn(out_.planting, besideIt, {door_.x + side * besideSteps, kLawn, stepsEnd_ + 0.1f},
+           seed + (side > 0));
   }
-  all.Add(Only(kInSummer, std::move(blossoms)));
+  porch.Add(Only(kInSummer, std::move(onPorch)));
+  out_.planting.Add(Only(kInSummer, std::move(besideIt)));
 }
 
-// Along the foot of the front: bushes in bloom, and low flowers between them.
+// Along the foot of the front: bushes in bloom, no two of a kind beside each other.
 void HouseDrawing::Planting() {
   constexpr float steps = 1.75f, foot = 0.6f, street = kLotFront - 1.2f;
   float right = area_.right;
@@ -2313,9 +2327,9 @@ void HouseDrawing::Planting() {
     const Vector3 at{x, kLawn, FrontAt(x) + foot};
     x += 1.35f * size;
     if (std::abs(at.x - door_.x) < steps || at.z > street) continue;
-    AddHydrangea(out_.care, blossoms, at, size, seed);
+    AddHydrangea(out_.planting, blossoms, at, size, seed);
   }
-  out_.care.Add(Only(kInSummer, std::move(blossoms)));
+  out_.planting.Add(Only(kInSummer, std::move(blossoms)));
 }
 
 // Somebody is at home again.

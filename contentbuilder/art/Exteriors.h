@@ -33,6 +33,7 @@ struct Exterior {
   Shape wornRoof, wornWalls, wornSiding;  // the same, until somebody renews them
   Shape lamplight;                        // in its windows in the evening, and on the walls around them
   Shape oldBorder, border;                // the same for fences and the beds at the street
+  Shape planting;                         // along its foot, where somebody lives
   Shape welcome;                          // the light of the lamps at its door, whatever the hour
   Shape ice;                              // what hangs over the gutters in winter
 };

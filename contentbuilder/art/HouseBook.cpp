@@ -184,6 +184,7 @@ void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
   const Shape flag = SquadFlag().Moved({lot.path.left - 2.4f, kLawn, kLotFront - 0.5f}, 218);
   for (const auto& [name, shape] : {std::pair{"Neglect", &house.neglect}, {"Care", &house.care}}) {
     auto [onHouse, beside] = OnHouseAndBeside(*shape, house);
+    if (shape == &house.care) beside.Add(house.planting);
     ground.Add(InSeason(name, std::move(beside), false)).Add(InSeason("OnHouse", std::move(onHouse)));
   }
   Prefab& care = ground.children.back();
@@ -276,7 +277,7 @@ MadeFiles MakeHouse(const Lists& lists, const Plan& plan) {
     if (kind.name == "Wall") AddWear(piece, house.wornWalls);
     if (kind.name == "Siding") AddWear(piece, house.wornSiding);
     if (kind.name == "Pillars") {
-      piece.Add({.name = "Care", .layer = piece.layer, .shape = house.porch});
+      piece.Add(InSeason("Care", house.porch));
       piece.Add({.name = "Neglect", .layer = piece.layer, .active = false, .shape = house.oldPorch});
     }
     Write(piece);
@@ -332,7 +333,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 245",
+                       .version = "house 248",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -8,12 +8,12 @@
         "HouseVisibility", "RenovationLooks", "HouseHighlight" ] },
 
     { "name": "Main Camera", "at": [40, 25, 40], "turn": [25, 225, 0],
-      "components": [ { "type": "Camera", "isMain": true, "fieldOfView": 20, "nearPlane": 1, "farPlane": 1000, "creases": 0.8, "background": "#A9DDF6", "fillsSides": true }, "Body", "CameraManagerScript",
+      "components": [ { "type": "Camera", "isMain": true, "fieldOfView": 20, "nearPlane": 1, "farPlane": 1000, "creases": 0.4, "background": "#A9DDF6", "fillsSides": true }, "Body", "CameraManagerScript",
         { "type": "HouseCamera" }, { "type": "HouseFlights", "houseCamera": "." } ] },
 
     { "name": "exteriorLights", "children": [
-      { "name": "Sun", "turn": [38, 203, 0],
-        "components": [ { "type": "DirectionalLight", "color": "#FFDEAE", "intensity": 1.88, "shadow": 1 }, { "type": "Ambience", "sky": "#8CB0E8", "ground": "#E4AE86", "fogColor": "#D2E8F4", "fogStart": 70, "fogEnd": 320, "cloud": 0.3, "warmth": 0.17 } ] } ] },
+      { "name": "Sun", "turn": [38, 204, 0],
+        "components": [ { "type": "DirectionalLight", "color": "#FFD49E", "intensity": 1.9, "shadow": 1 }, { "type": "Ambience", "sky": "#92B2DC", "ground": "#E8A888", "fogColor": "#D2E8F4", "fogStart": 70, "fogEnd": 320, "cloud": 0.3, "warmth": 0.18 } ] } ] },
     { "name": "Surroundings", "components": [ "Surroundings", "Weather", "Disrepair" ] },
     { "name": "interiorLights", "active": false, "children": [
       { "name": "Lamp", "turn": [48, 205, 0],
