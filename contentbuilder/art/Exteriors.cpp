@@ -2502,7 +2502,7 @@ int FirstColor(const Plan& plan, std::string_view skill) {
     int wall, roof, siding;
   };
   constexpr std::array<Colors, 9> kColors = {
-      {{1, 2, 0}, {2, 0, 0}, {1, 4, 0}, {4, 4, 4}, {0, 1, 0}, {0, 2, 0}, {2, 3, 0}, {0, 0, 0}, {0, 4, 1}}};
+      {{1, 2, 0}, {2, 0, 0}, {1, 4, 0}, {4, 4, 4}, {0, 1, 0}, {0, 2, 0}, {2, 3, 0}, {4, 0, 0}, {0, 4, 1}}};
   constexpr int kWhite = 5, kFlowers = 4;
   const Colors& colors = kColors[size_t(plan.number - 1) % kColors.size()];
   if (skill == kWall) return colors.wall;

@@ -13,7 +13,7 @@
 
     { "name": "exteriorLights", "children": [
       { "name": "Sun", "turn": [38, 204, 0],
-        "components": [ { "type": "DirectionalLight", "color": "#FFD49E", "intensity": 1.9, "shadow": 1 }, { "type": "Ambience", "sky": "#92B2DC", "ground": "#E8A888", "fogColor": "#D2E8F4", "fogStart": 70, "fogEnd": 320, "cloud": 0.3, "warmth": 0.18 } ] } ] },
+        "components": [ { "type": "DirectionalLight", "color": "#FFD09A", "intensity": 1.88, "shadow": 1 }, { "type": "Ambience", "sky": "#92AEDC", "ground": "#E8A48A", "fogColor": "#D2E8F4", "fogStart": 70, "fogEnd": 320, "cloud": 0.3, "warmth": 0.18 } ] } ] },
     { "name": "Surroundings", "components": [ "Surroundings", "Weather", "Disrepair" ] },
     { "name": "interiorLights", "active": false, "children": [
       { "name": "Lamp", "turn": [48, 205, 0],
