@@ -1206,7 +1206,7 @@ void HouseDrawing::Condo() {
                              {all.right - wide, all.front - wide, all.right, all.front},
                              {all.right - wide, all.back, all.right, all.back + wide}})
       LayStones(brick, pier, 0, height_, kBricks);
-    LayStones(brick, {5.2f, 0, all.front}, {0.6f, 0, 0}, height_, {0, 0, 1}, kBricks);
+    LayStones(brick, {5.2f, 0, all.front}, {0.42f, 0, 0}, height_, {0, 0, 1}, kBricks);  // up to a window
   }
   // The gable still tells what it was built for.
   const float middle = width_ / 2, sill = height_ + 1.3f, face = area_.front + 0.25f;
