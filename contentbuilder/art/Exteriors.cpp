@@ -649,7 +649,13 @@ void HouseDrawing::DoorFrame() {
 
 void HouseDrawing::AddPost(const Vector3& foot, float height) {
   PorchPost(far_ ? out_.pillars : out_.porch, foot, height, look_.post, kTrim, far_);
-  if (!far_) PorchPost(out_.oldPorch, foot, height, look_.post, kOldTrim, far_);
+  if (far_) return;
+  constexpr float leans = 5;  // its top is below the roof
+  Shape old;
+  PorchPost(old, {}, height, look_.post, kOldTrim, far_);
+  const bool isOther = int(std::lround(foot.x)) % 2;
+  out_.oldPorch.Add(old, engine::Placement(foot, engine::Quaternion::FromEuler({0, 0, isOther ? leans : -leans}),
+                                           Vector3::One()));
 }
 
 void HouseDrawing::AddRailing(const Vector3& from, const Vector3& to) {
@@ -2048,8 +2054,8 @@ void HouseDrawing::Neglect() {
                                                     OldMattress, ForgottenLaundry};
   all.Add(forgotten[size_t(plan_.number) % 3](), {lot.right - 1.8f, kLawn, kBackLawn}, 20);
   all.Add(
-      Only(kInSummer, Grass({lot.left, kLotBack, lot.right, kLotFront}, kLawn + 0.02f, "#A4C85A", false)));
-  // Knee-high grass with dandelions, some of them gone to seed.
+      Only(kInSummer, Grass({lot.left, kLotBack, lot.right, kLotFront}, kLawn + 0.02f, "#C3CC70", false)));
+  // Dry grass, as high as children are, with dandelions, some of them gone to seed.
   Shape dandelions;
   for (unsigned i = 0; i < 170; ++i) {
     // In islands, the largest of them along the fence.
@@ -2065,20 +2071,21 @@ void HouseDrawing::Neglect() {
     if (isAmongThings) continue;
     if (x > -0.5f && x < width_ + 0.5f && z > -0.5f && z < stepsEnd_) continue;
     if (x > lot.path.left - 0.2f && x < lot.path.right + 0.2f && z > houseDepth) continue;
-    all.Of(i % 2 ? "#86B04E" : "#94BC5A");
-    for (int blade = 0; blade < 5; ++blade) {
-      const float angle = float(blade) * 1.2566f + float(i),
-                  high = 0.45f + 0.4f * Noise::Random(i + 7u * unsigned(blade), 53);
+    constexpr std::array blades = {"#B7BC5C", "#DCC978", "#98B252"};
+    const float tall = 0.7f + 0.6f * Noise::Random(island, 56);
+    for (unsigned blade = 0; blade < 6; ++blade) {
+      const float angle = float(blade) * 1.0472f + float(i),
+                  high = tall * (0.7f + 0.5f * Noise::Random(i + 7 * blade, 53));
       const Vector3 foot{x, kLawn, z}, out{std::cos(angle), 0, std::sin(angle)},
-          side{-out.z * 0.13f, 0, out.x * 0.13f};
-      FaceToward(all, {foot - side, foot + side, foot + out * 0.36f + Vector3{0, high, 0}},
-                 out + Vector3{0, 0.6f, 0});
-      FaceToward(all, {foot - side, foot + side, foot + out * 0.36f + Vector3{0, high, 0}}, Vector3{} - out);
+          side{-out.z * 0.17f, 0, out.x * 0.17f}, tip = foot + out * 0.45f + Vector3{0, high, 0};
+      all.Of(blades[(i + blade / 3) % blades.size()]);
+      FaceToward(all, {foot - side, foot + side, tip}, out + Vector3{0, 0.6f, 0});
+      FaceToward(all, {foot - side, foot + side, tip}, Vector3{} - out);
     }
     if (i % 2) continue;
     const bool isOld = i % 8 == 0;
     dandelions.Of(isOld ? "#FBF8EE" : "#FFD034")
-        .Ball({x, kLawn + 0.62f, z}, {0.15f, isOld ? 0.15f : 0.08f, 0.15f}, 6);
+        .Ball({x, kLawn + 0.95f * tall, z}, {0.19f, isOld ? 0.19f : 0.1f, 0.19f}, 6);
   }
   all.Add(Only(kInSummer, std::move(dandelions)));
   const bool isLow = plan_.Floors() == 1;  // over its roof one sees the tree behind it

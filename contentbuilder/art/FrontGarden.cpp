@@ -104,30 +104,57 @@ Shape Boat() {
   return boat;
 }
 
-// It was to be repaired next weekend, for years. A hen has moved in.
+Shape Brick(int number) {
+  Shape brick;
+  brick.Of(number % 2 ? "#D98A6C" : "#C4735A").SoftBox({-0.26f, 0, -0.2f}, {0.26f, 0.18f, 0.2f}, 0.03f);
+  return brick;
+}
+
+void LoseWheels(Shape& car) {
+  constexpr float radius = 0.45f, axle = 0.42f, along = 1.27f, inner = 0.7f;
+  for (Part& part : car.parts) {
+    std::vector<Vertex> kept;
+    for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
+      const Vertex* corner = &part.corners[i];
+      const Vector3 middle = (corner[0].position + corner[1].position + corner[2].position) / 3;
+      const bool isPaint = corner->color.g > corner->color.r + 0.1f,
+                 isWheel = std::abs(middle.x) > inner && !isPaint &&
+                           std::hypot(middle.y - axle, std::abs(middle.z) - along) < radius;
+      if (!isWheel) kept.insert(kept.end(), corner, corner + 3);
+    }
+    part.corners = std::move(kept);
+  }
+}
+
+// It was to be repaired next weekend, for years. Somebody needed its wheels, and a hen has moved in.
 Shape OldCar() {
+  constexpr float high = 0.34f;
   const Color old = *Color::Parse("#B99A80");
   Shape car = DrawScenery("car_3"), all;
+  LoseWheels(car);
   for (Part& part : car.parts)
     for (Vertex& corner : part.corners) corner.color = engine::Lerp(corner.color, old, 0.3f);
   std::erase_if(car.parts, [](const Part& part) { return part.material != kPlain; });
-  Turned(all, car, {0, 0.06f, 0}, {-2, 0, 4});
-  for (const auto& [x, z, size] :
-       {std::tuple{0.93f, 1.2f, 0.34f}, {0.935f, -1.5f, 0.46f}, {0.93f, 0.1f, 0.26f}})
-    all.Of(kRust).Ball({x + 0.03f, 0.78f, z}, {0.03f, size * 0.5f, size}, 9);
+  for (const auto& [z, size] : {std::pair{-0.1f, 0.5f}, {1.75f, 0.2f}})
+    car.Of(kRust).Ball({0.94f, 0.74f, z}, {0.03f, size * 0.45f, size}, 9);
   Shape bonnet;
   bonnet.Of("#7FB79C").SoftBox({-0.8f, 0, 0}, {0.8f, 0.07f, 1.15f}, 0.03f);
-  Turned(all, bonnet, {0, 1.05f, 0.95f}, {-48, 0, 3});
-  all.Of("#4B4440").Box({-0.7f, 1.0f, 1.0f}, {0.7f, 1.07f, 1.9f});
+  Turned(car, bonnet, {0, 1.05f, 0.95f}, {-48, 0, 3});
+  car.Of("#4B4440").Box({-0.7f, 1.0f, 1.0f}, {0.7f, 1.07f, 1.9f});
   Shape hen;
   hen.Of("#FBF3E4").Ball({0, 0.2f, 0}, {0.2f, 0.2f, 0.28f}, 9);
   hen.Ball({0, 0.44f, 0.17f}, {0.12f, 0.15f, 0.12f}, 8);
   hen.Ball({0, 0.34f, -0.26f}, {0.08f, 0.16f, 0.1f}, 7);
   hen.Of("#EE3B37").Ball({0, 0.6f, 0.18f}, {0.035f, 0.07f, 0.08f}, 6);
   hen.Of("#F0A33C").Ball({0, 0.43f, 0.3f}, {0.04f, 0.03f, 0.07f}, 5);
-  all.Of("#C9A15C").Lathe({0, 1.68f, -0.15f}, std::array<Vector2, 3>{{{0.3f, 0}, {0.42f, 0.14f}, {0, 0.1f}}},
+  car.Of("#C9A15C").Lathe({0, 1.68f, -0.15f}, std::array<Vector2, 3>{{{0.3f, 0}, {0.42f, 0.14f}, {0, 0.1f}}},
                           10);
-  all.Add(hen, {0, 1.74f, -0.15f}, 60, 1.25f);
+  car.Add(hen, {0, 1.74f, -0.15f}, 60, 1.25f);
+  Turned(all, car, {0, high, 0}, {-5, 0, 4});  // one pile is lower than the others
+  for (float x : {-0.62f, 0.62f})
+    for (float z : {-1.27f, 1.27f})
+      for (int brick = 0; brick < 3; ++brick)
+        Turned(all, Brick(brick), {x, 0.19f * float(brick), z}, {0, 12.f * float(brick * 2 % 3) - 8, 0});
   Grass(all, {{1.15f, 0, 1.3f}, {1.1f, 0, -0.5f}, {0.6f, 0, 2.4f}, {-0.3f, 0, 2.35f}, {1.05f, 0, -1.7f}});
   return all;
 }
@@ -532,28 +559,30 @@ Shape Bicycle() {
 }
 
 Shape OldPickets(float length) {
-  constexpr float kApart = 0.72f, kRail = 3.1f, kWide = 0.13f;
+  constexpr float section = 3.1f, half = 0.14f, apart = 0.62f, high = 0.95f;
+  constexpr std::array<float, 5> falls = {-9, -84, -30, 8, -86};  // degrees
   Shape fence;
-  for (int i = 0; float(i) * kRail < length; ++i) {
-    const float from = float(i) * kRail - length / 2, to = std::min(from + kRail, length / 2);
-    for (float y : {0.25f, 0.65f}) {
-      const float drop = 0.22f * Noise::Random(unsigned(i), y > 0.5f ? 2 : 3);
-      if (drop < 0.17f)
-        fence.Of("#C9BBA3").Beam({from, y + 0.04f, 0}, {to, y + 0.04f - drop, 0}, 0.06f, 0.09f);
+  for (size_t i = 0; float(i) * section < length; ++i) {
+    const float from = float(i) * section - length / 2, long_ = std::min(section, length / 2 - from);
+    Shape panel;
+    for (float y : {0.25f, 0.65f})
+      panel.Of("#C9BBA3").Beam({0.1f, y, 0}, {long_ - 0.1f, y - (i % 2 ? 0.06f : 0), 0}, 0.06f, 0.09f);
+    for (unsigned picket = 0; half + float(picket) * apart < long_ - half; ++picket) {
+      const unsigned number = unsigned(i) * 7 + picket;
+      const float chance = Noise::Random(number, 7), lean = chance > 0.7f ? 0.7f * (chance - 0.85f) : 0.02f,
+                  x = 2 * half + float(picket) * apart, top = high - 0.14f * Noise::Random(number, 8);
+      if (chance < 0.12f) continue;
+      panel.Of(number % 3 ? "#E9DFCB" : "#CFC2AA");
+      for (float side : {-1.f, 1.f})
+        FaceToward(panel,
+                   {{x - half, 0, 0.07f},
+                    {x + half, 0, 0.07f},
+                    {x + half + lean, top - 0.12f, 0.07f},
+                    {x + lean, top, 0.07f},
+                    {x - half + lean, top - 0.12f, 0.07f}},
+                   {0, 0, side});
     }
-  }
-  for (unsigned i = 0; float(i) * kApart < length; ++i) {
-    const float chance = Noise::Random(i, 7), lean = chance > 0.7f ? 0.5f * (chance - 0.85f) : 0.03f,
-                x = float(i) * kApart - length / 2, high = 0.95f - 0.25f * Noise::Random(i, 8);
-    if (chance < 0.2f) continue;
-    fence.Of(i % 3 ? "#DDD2BD" : "#B9AA91");
-    for (float side : {-1.f, 1.f})
-      FaceToward(fence,
-                 {{x - kWide, 0, 0.06f},
-                  {x + kWide, 0, 0.06f},
-                  {x + kWide + lean, high, 0.06f},
-                  {x - kWide + lean, high - 0.08f, 0.06f}},
-                 {0, 0, side});
+    Turned(fence, panel, {from, 0.04f, 0}, {falls[i % falls.size()], 0, 0});
   }
   for (Part& part : fence.parts)
     for (Vertex& corner : part.corners) corner.normal = Vector3::Up();  // lit from all sides, as the new one

@@ -16,7 +16,7 @@ Shape Bicycle();  // stands along z
 // Died long ago; a crow sits on it.
 Shape BareTree(float tall);
 
-// Grey pickets along x; some hang, and some are gone.
+// Pale pickets along x; some sections lean, and others lie in the grass.
 Shape OldPickets(float length);
 
 }  // namespace content

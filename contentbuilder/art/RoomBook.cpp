@@ -895,6 +895,23 @@ engine::Image DrawDirt() {
   return image;
 }
 
+// For what the sun has bleached for years.
+engine::Image DrawFadedPalette() {
+  constexpr Color cream{1, 0.94f, 0.82f, 1};
+  constexpr float fades = 0.42f;
+  engine::Image palette = DrawPalette();
+  for (int y = 0; y < palette.height; ++y)
+    for (int x = 0; x < palette.width; ++x) {
+      uint8_t* pixel = palette.At(x, y);
+      const float light = float(std::max({pixel[0], pixel[1], pixel[2]}));
+      for (float channel : {cream.r, cream.g, cream.b}) {
+        *pixel = uint8_t(std::lround(engine::Lerp(float(*pixel), channel * light, fades)));
+        ++pixel;
+      }
+    }
+  return palette;
+}
+
 // Stretched below each piece of furniture.
 Shape OneFootShade() {
   Shape shade;
@@ -1166,13 +1183,17 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 62", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 63", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{
              {"resources/art/palette_picture.png", engine::EncodePng(palette)},
              {"resources/art/palette.mat",
               Json{{"shader", "Lit"}, {"_MainTex", "art/palette_picture"}, {"keywords", {"_PALETTE"}}}
+                  .dump()},
+             {"resources/art/palette_faded_picture.png", engine::EncodePng(DrawFadedPalette())},
+             {"resources/art/palette_faded.mat",
+              Json{{"shader", "Lit"}, {"_MainTex", "art/palette_faded_picture"}, {"keywords", {"_PALETTE"}}}
                   .dump()},
              {fmt::format("resources/{}.mat", kGlazed), Json{{"shader", "Lit"},
                                                              {"_MainTex", "art/palette_picture"},

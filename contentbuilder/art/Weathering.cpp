@@ -207,6 +207,56 @@ void NailedSheet(Shape& all, const Spot& spot, unsigned seed) {
     }
 }
 
+// Lies over whatever is below it, ridges too, in folds, since nobody has pulled it tight. Bricks keep it from
+// flying away.
+class Tarpaulin {
+ public:
+  Tarpaulin(const Slopes& slopes, const Vector2& middle, const Vector2& half) {
+    constexpr float lift = 0.12f, fold = 0.1f, steepest = 0.9f;
+    for (int y = 0; y <= kRows; ++y)
+      for (int x = 0; x <= kColumns; ++x) {
+        const float across = 2 * float(x) / kColumns - 1, along = 2 * float(y) / kRows - 1,
+                    uneven = 1 + 0.07f * std::sin(5 * across + 1);
+        const Vector2 at = middle + Vector2{across * half.x, along * half.y * uneven};
+        const std::optional<Spot> spot = slopes.At(at.x, at.y);
+        if (!spot) return;
+        const float wave = std::sin(8 * across + 2 * along);
+        places_.push_back(spot->at + spot->up * (lift + fold * (1 + wave)));
+        if (x > 0 && std::abs(places_.back().y - places_[places_.size() - 2].y) > steepest) return;
+        if (y > 0 && std::abs(places_.back().y - At(x, y - 1).y) > steepest) return;
+      }
+    isWhole_ = true;
+  }
+
+  bool IsWhole() const { return isWhole_; }
+
+  Shape Draw() const {
+    Shape all, sheet;
+    for (int y = 0; y < kRows; ++y)
+      for (int x = 0; x < kColumns; ++x) {
+        const bool isHem = y == 0 || y == kRows - 1;
+        FaceToward(sheet.Of(isHem ? "#FFF3DA" : "#3FA9DC"),
+                   {At(x, y), At(x + 1, y), At(x + 1, y + 1), At(x, y + 1)}, Vector3::Up());
+      }
+    SmoothNormals(sheet, 80);
+    all.Add(sheet);
+    for (const auto& [x, y] : {std::pair{1, kRows - 1}, {kColumns - 1, kRows - 1}, {kColumns / 2, kRows / 2}}) {
+      Shape brick;
+      brick.Of("#C4735A").SoftBox({-0.28f, -0.1f, -0.16f}, {0.28f, 0.2f, 0.16f}, 0.04f);
+      all.Add(brick, At(x, y), 25.f * float(x % 3));
+    }
+    return all;
+  }
+
+ private:
+  static constexpr int kColumns = 12, kRows = 10;
+
+  const Vector3& At(int x, int y) const { return places_[size_t(y * (kColumns + 1) + x)]; }
+
+  std::vector<Vector3> places_;
+  bool isWhole_ = false;
+};
+
 constexpr float kBoard = 0.4f;  // as high as those that walls are first made of
 
 // One side of a house.
@@ -413,23 +463,19 @@ Shape PatchedRoof(const Shape& roofing, std::string_view material) {
     taken = place->at;
     break;
   }
-  for (float share : {1.f, 0.75f, 0.5f}) {
-    const float wide = 1.1f * share, deep = 0.85f * share;
-    const auto sheet =
-        FreePlace({middle.x - 0.2f * size.x, middle.z + 0.1f * size.z}, wide + 0.2f, deep + 0.1f);
-    if (!sheet) continue;
-    all.Of("#5FB3C4");
-    Rectangle(all, *sheet, {-wide, -deep}, {wide, deep}, 0.06f);
-    for (float fold : {-0.85f, -0.2f, 0.45f}) {  // without them it looks like the sky
-      const float left = fold * wide, next = left + 0.2f * wide;
-      all.Of("#8AD0DA");
-      Rectangle(all, *sheet, {left, -deep}, {next, deep}, 0.07f);
-      all.Of("#438DA0");
-      Rectangle(all, *sheet, {next, -deep}, {next + 0.12f * wide, deep}, 0.07f);
-    }
-    all.Of("#C9A06C");
-    for (float edge : {-0.8f, 0.6f})
-      Rectangle(all, *sheet, {-wide - 0.15f, edge * deep}, {wide + 0.15f, edge * deep + 0.22f}, 0.09f);
+  for (float share : {1.f, 0.8f, 0.65f, 0.5f}) {
+    constexpr float step = 0.3f, apart = 1.6f;
+    const Vector2 half{1.9f * share, 1.7f * share}, wish{middle.x + 0.36f * size.x, middle.z + 0.12f * size.z};
+    std::optional<Tarpaulin> best;
+    float nearest = 0.3f * size.x;
+    for (float x = extent.min.x; x < extent.max.x; x += step)
+      for (float z = extent.min.z; z < extent.max.z; z += step) {
+        const float away = std::hypot(x - wish.x, z - wish.y);
+        if (away > nearest || (taken && std::abs(x - taken->x) < half.x + apart && std::abs(z - taken->z) < half.y + apart)) continue;
+        if (const Tarpaulin sheet(slopes, {x, z}, half); sheet.IsWhole()) best = sheet, nearest = away;
+      }
+    if (!best) continue;
+    all.Add(best->Draw());
     break;
   }
   return all;

@@ -1,5 +1,6 @@
 #include "house/Disrepair.h"
 
+#include "engine/assets/Assets.h"
 #include "engine/base/Curve.h"
 #include "house/HouseScene.h"
 #include "house/Weather.h"
@@ -11,9 +12,22 @@ DESCRIBE(Disrepair) {}
 
 namespace {
 
-constexpr Color kDusty{0.8f, 0.76f, 0.69f, 1};  // what is left of white
-constexpr std::string_view kBoards = "art/palette";
+constexpr const char *kEnamel = "art/palette", *kOldEnamel = "art/palette_faded";
 constexpr float kClearsIn = 1.6f;  // seconds
+
+// Paint that the sun has bleached: no greyer, but paler.
+Color Bleached(const Color& paint) {
+  constexpr Color kCream{0.95f, 0.89f, 0.77f, 1};
+  constexpr float kLight = 0.92f, kWarm = 0.5f, kShare = 0.5f;
+  const float light = kLight / std::max({paint.r, paint.g, paint.b, 0.1f});
+  return Lerp(paint, Lerp(paint * Color{light, light, light, 1}, kCream, kWarm), kShare);
+}
+
+bool WasBuilt(const Object& thing) {
+  for (const Object* one = &thing; one; one = one->Parent())
+    if (one->name == "Neglect") return false;
+  return true;
+}
 
 // As it straightens up it goes a little too far.
 const Curve& LeansAfter() {
@@ -29,7 +43,8 @@ void Disrepair::Show(bool isNeglected) {
   const bool isMendedNow = isNeglected_ && !isNeglected && scene.IsDoneLoading() &&
                            scene.house.rooms[0].object->IsActiveInHierarchy();
   Bend(0);
-  Soil(0);
+  SwapPaint(kOldEnamel, kEnamel);
+  Fade(0);
   parts_.clear();
   const bool isBent = isNeglected || isMendedNow;
   if (!isBent || !isNeglected_) Get<Weather>()->SetDawn(isBent ? DawnNow() : 0);
@@ -38,7 +53,15 @@ void Disrepair::Show(bool isNeglected) {
   if (!isBent) return;
   Gather();
   Bend(1);
-  Soil(1);
+  if (isNeglected) SwapPaint(kEnamel, kOldEnamel);
+  Fade(1);
+}
+
+MaterialPtr Disrepair::Faded(const MaterialPtr& paint) {
+  MaterialPtr& old = faded_[paint];
+  if (!old) old = std::make_shared<Material>(*paint);
+  Fade(fades_);
+  return old;
 }
 
 void Disrepair::Settle() {
@@ -54,7 +77,7 @@ void Disrepair::StandUp(float seconds) {
   mended_ = std::min(mended_ + seconds, kClearsIn);
   const float left = 1 - Ease(Easing::InOut, mended_ / kClearsIn);
   Bend(LeansAfter().At(mended_));
-  Soil(left);
+  Fade(left);
   Get<Weather>()->SetDawn(left * DawnNow());
 }
 
@@ -104,11 +127,23 @@ void Disrepair::Bend(float strength) {
     if (part.renderer) part.renderer->SetMesh(strength == 0 ? part.straight : part.straight->Bent(bend));
 }
 
-void Disrepair::Soil(float share) {
-  for (const Part& part : parts_)
-    for (size_t i = 0; part.renderer && i < part.renderer->Materials().size(); ++i)
-      if (const MaterialPtr material = part.renderer->GetMaterial(i); material && material->name == kBoards)
-        part.renderer->Own(i).SetColor("_Color", Lerp(Color::White(), kDusty, share));
+void Disrepair::Fade(float share) {
+  fades_ = share;
+  for (const auto& [paint, old] : faded_) {
+    const Color fresh = paint->GetColor("_Color");
+    old->SetColor("_Color", Lerp(fresh, Bleached(fresh), share));
+  }
+}
+
+// Of shutters, doors and chimneys.
+void Disrepair::SwapPaint(const char* from, const char* to) {
+  const MaterialPtr before = Assets::FindMaterial(from), after = Assets::FindMaterial(to);
+  for (const Part& part : parts_) {
+    if (!part.renderer || !WasBuilt(*part.renderer->Owner())) continue;
+    auto materials = part.renderer->Materials();
+    std::ranges::replace(materials, before, after);
+    part.renderer->SetMaterials(std::move(materials));
+  }
 }
 
 }  // namespace casmora

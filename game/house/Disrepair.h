@@ -1,4 +1,5 @@
 #pragma once
+#include <map>
 #include <vector>
 
 #include "core/Engine.h"
@@ -12,6 +13,7 @@ class Disrepair : public Component {
  public:
   void Show(bool isNeglected);
   bool IsNeglected() const { return isNeglected_; }
+  MaterialPtr Faded(const MaterialPtr& paint);  // by the sun, and only until all is mended
   void Settle();                         // stands up at once, before it is taken apart
   void RaiseSun() { isBought_ = true; }  // also over the house of the first lessons
 
@@ -29,9 +31,12 @@ class Disrepair : public Component {
   void StandUp(float seconds);
   void Gather();
   void Bend(float strength);
-  void Soil(float share);
+  void SwapPaint(const char* from, const char* to);
+  void Fade(float share);
 
   std::vector<Part> parts_;
+  std::map<MaterialPtr, MaterialPtr> faded_;
+  float fades_ = 0;
   Bounds house_;
   float mended_ = 0;  // seconds since then
   bool isNeglected_ = false, isBought_ = false;

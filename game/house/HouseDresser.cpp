@@ -2,6 +2,7 @@
 
 #include "data/MetaData.h"
 #include "engine/render/Material.h"
+#include "house/Disrepair.h"
 #include "hub/Catalogue.h"
 #include "hub/Place.h"
 #include "world/HolidayPropSpawner.h"
@@ -57,6 +58,11 @@ const std::string* MaterialIn(const std::vector<std::vector<std::string>>& mater
                                                                            : nullptr;
 }
 
+MaterialPtr AsLeft(const MaterialPtr& paint, const Look& look) {
+  auto* disrepair = look.untouched ? World::FindFirst<Disrepair>() : nullptr;
+  return disrepair && paint ? disrepair->Faded(paint) : paint;
+}
+
 // Of a wall or a floor; null when the tables don't have it.
 MaterialPtr FindMaterial(const std::string& structure, int number, const Look& look) {
   const MetaDataRow* row = Catalogue::GetMetaData(structure);
@@ -66,7 +72,7 @@ MaterialPtr FindMaterial(const std::string& structure, int number, const Look& l
   const std::string* name = type ? MaterialIn(type->materialIDs, look) : nullptr;
   MaterialPtr material = name ? Catalogue::GetMaterials(*name, look.dilapidated) : nullptr;
   if (!material) log::Error("Missing swappable texture for {}: {}, {}", structure, look.material, look.color);
-  return material;
+  return AsLeft(material, look);
 }
 
 const RenovationType& KindOf(const Object& piece) {
@@ -243,7 +249,7 @@ void HouseDresser::Paint(Object& piece, const Look& look) {
     if (look.dilapidated && kind.requiredUnlockedID.starts_with("CAR02") && name.size() > kDoorLetters + 2)
       name.erase(kDoorLetters, 2);
     if (MaterialPtr material = Catalogue::GetMaterials(name, look.dilapidated))
-      renderer->SetMaterial(material);
+      renderer->SetMaterial(AsLeft(material, look));
   };
   paint(piece);
   for (Object* part : piece.Children()) {
