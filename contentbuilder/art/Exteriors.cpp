@@ -654,8 +654,9 @@ void HouseDrawing::AddPost(const Vector3& foot, float height) {
   Shape old;
   PorchPost(old, {}, height, look_.post, kOldTrim, far_);
   const bool isOther = int(std::lround(foot.x)) % 2;
-  out_.oldPorch.Add(old, engine::Placement(foot, engine::Quaternion::FromEuler({0, 0, isOther ? leans : -leans}),
-                                           Vector3::One()));
+  out_.oldPorch.Add(old,
+                    engine::Placement(foot, engine::Quaternion::FromEuler({0, 0, isOther ? leans : -leans}),
+                                      Vector3::One()));
 }
 
 void HouseDrawing::AddRailing(const Vector3& from, const Vector3& to) {
@@ -1803,6 +1804,8 @@ void HouseDrawing::FallenPlaster() {
                        90);
     z -= apart;
   }
+  constexpr float parapet = 0.7f;
+  out_.wornWalls.Add(HangingSheet(3.4f, 1.25f), {area_.right, height_ + parapet, area_.front - 2.6f}, 90);
   const float tower = door_.x + 3.4f;
   out_.wornWalls.Add(BareBricks(1.4f, 0.8f, 9), {tower + 0.01f, height_ + 0.85f, 9.2f}, 90);
 }
@@ -2014,7 +2017,9 @@ void HouseDrawing::Neglect() {
     const float wide = o.width + 0.5f, middle = o.sill + o.height / 2;
     Shape old;
     DustyGlass(old, o, number % 6 == 1);
-    if (const int kind = number++ % 3; kind == 0) {
+    const int kind = number++ % 3;
+    const bool hasShutter = kind == 2 && !look_.awnings && o.width >= 1 && o.height > 1.3f;
+    if (kind == 0 || (kind == 2 && !hasShutter)) {
       const float turn = engine::Degrees(std::atan2(0.75f * o.height, wide));
       for (const auto& [way, color] : {std::pair{1.f, "#B98A5C"}, {-1.f, "#D0A270"}}) {  // crossed
         Shape board;
@@ -2023,7 +2028,7 @@ void HouseDrawing::Neglect() {
         old.Add(board, engine::Placement({0, middle, 0}, engine::Quaternion::FromEuler({0, 0, way * turn}),
                                          Vector3::One()));
       }
-    } else if (kind == 2 && !look_.awnings && o.width >= 1 && o.height > 1.3f) {  // others have no room
+    } else if (hasShutter) {
       Shape shutter;
       shutter.Of(look_.accent).SoftBox({-0.3f, -1.6f, 0.12f}, {0.3f, 0, 0.22f}, 0.03f);
       for (float low : {-1.48f, -0.74f})

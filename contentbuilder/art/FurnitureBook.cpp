@@ -61,6 +61,17 @@ Shape Sagging(const Shape& shape) {
   return tilted;
 }
 
+// By its last screw.
+Shape Dangling(const Shape& shape) {
+  constexpr float falls = 9;
+  const Vector3 screw = shape.Extent().max;
+  Shape tilted;
+  tilted.Add(
+      shape.Moved({-screw.x, -screw.y, 0}),
+      engine::Placement({screw.x, screw.y, 0}, engine::Quaternion::FromEuler({0, 0, falls}), Vector3::One()));
+  return tilted;
+}
+
 struct Piece {
   std::string object;
   PlanRoom room;
@@ -138,6 +149,7 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
   }
   Shape hung = HungOver(piece.set, piece.room, level, look);
   if (worn && piece.set.name != "Lighting") shape = Sagging(shape), hung = Sagging(hung);
+  if (worn && piece.set.name == "Cabinets" && !hung.Empty()) hung = Dangling(hung);
   Shape all = shape;
   all.Add(hung);
 
@@ -211,7 +223,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 74",
+                       .version = "furniture 75",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

@@ -76,9 +76,10 @@ Shape Bucket() {
   };
   for (int i = 0; i < parts; ++i) bucket.Of("#5F6B70").Beam(Handle(i), Handle(i + 1), 0.035f, 0.035f);
   bucket.Of(kGreyWood[1]).Beam(Handle(3), Handle(5), 0.075f, 0.075f);
-  bucket.Of("#8CCBE0").Lathe(  // the next drop
-      {0.06f, 0.78f, 0.04f},
-      std::array<Vector2, 5>{{{0, 0}, {0.04f, 0.025f}, {0.044f, 0.055f}, {0.016f, 0.12f}, {0, 0.16f}}}, 8);
+  for (float high : {0.85f, 1.45f, 2.15f})  // the next drops
+    bucket.Of("#7CC8E6").Lathe(
+        {0.06f, high, 0.04f},
+        std::array<Vector2, 5>{{{0, 0}, {0.06f, 0.04f}, {0.066f, 0.08f}, {0.024f, 0.18f}, {0, 0.24f}}}, 9);
   return bucket;
 }
 
@@ -175,6 +176,117 @@ Shape FloorWeeds() {
   weeds.Add(flower,
             engine::Placement({0.04f, 0.53f, 0}, engine::Quaternion::FromEuler({40, 0, 0}), Vector3::One()));
   return weeds;
+}
+
+Shape BrokenFloor() {
+  constexpr float plank = 0.23f;
+  constexpr std::array<Vector2, 5> rows = {
+      {{-0.42f, 0.3f}, {-0.78f, 0.62f}, {-0.6f, 0.9f}, {-0.85f, 0.55f}, {-0.3f, 0.44f}}};
+  Shape hole;
+  auto Layer = [&](std::string_view color, float inset, float lower, float height) {
+    for (size_t row = 0; row < rows.size(); ++row) {
+      const float back = plank * (float(row) - 2.5f), front = back + plank, left = rows[row].x + inset,
+                  right = rows[row].y - inset;
+      const float from = row == 0 ? back + lower : back, tooth = 0.09f;
+      if (left >= right) continue;
+      FaceToward(hole.Of(color),
+                 {{left, height, from},
+                  {right - tooth, height, from},
+                  {right, height, (back + front) / 2},
+                  {right - 0.6f * tooth, height, front},
+                  {left + 0.7f * tooth, height, front},
+                  {left - 0.5f * tooth, height, (back + front) / 2}},
+                 Vector3::Up());
+    }
+  };
+  Layer("#E3C79C", -0.05f, 0, 0.014f);  // fresh wood, where it broke
+  Layer("#4A352B", 0, 0.05f, 0.018f);
+  for (float x : {-0.36f, 0.3f})
+    FaceToward(hole.Of("#8A6547"),
+               {{x - 0.07f, 0.022f, -0.4f},
+                {x + 0.07f, 0.022f, -0.4f},
+                {x + 0.07f, 0.022f, 0.36f},
+                {x - 0.07f, 0.022f, 0.36f}},
+               Vector3::Up());
+  return hole;
+}
+
+Shape SplitPlanks() {
+  Shape planks;
+  for (const auto& [x, z, turn, rises, length] : {std::tuple{-0.72f, -0.12f, 6.f, 24.f, 0.75f},
+                                                  {0.72f, 0.1f, 176.f, 32.f, 0.6f},
+                                                  {0.5f, -0.36f, 160.f, 14.f, 0.5f}}) {
+    Shape plank;
+    plank.Of(x < 0 ? "#C9A67C" : "#B8926A")
+        .Prism(
+            std::array<Vector2, 5>{
+                {{0, -0.1f}, {length - 0.16f, -0.1f}, {length, -0.02f}, {length - 0.1f, 0.1f}, {0, 0.1f}}},
+            -0.025f, 0.025f);
+    Shape flat;
+    flat.Add(plank, engine::Placement({}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One()));
+    Shape raised;
+    raised.Add(flat, engine::Placement({}, engine::Quaternion::FromEuler({0, 0, rises}), Vector3::One()));
+    planks.Add(raised, {x, 0.03f, z}, turn);
+  }
+  return planks;
+}
+
+namespace {
+
+// Somebody has forgotten him, and he hasn't forgotten anybody.
+Shape OldTeddy() {
+  constexpr std::string_view fur = "#C99B6C", pale = "#EBD2AC", dark = "#4A3728";
+  Shape bear;
+  bear.Of(fur).Ball({0, 0.22f, 0}, {0.19f, 0.2f, 0.16f}, 12);
+  bear.Ball({0, 0.53f, 0.02f}, {0.2f, 0.18f, 0.17f}, 14);
+  for (float side : {-1.f, 1.f}) {
+    bear.Of(fur).Ball({side * 0.16f, 0.69f, 0}, {0.075f, 0.075f, 0.045f}, 9);
+    bear.Ball({side * 0.21f, 0.24f, 0.07f}, {0.065f, 0.14f, 0.075f}, 9);
+    bear.Ball({side * 0.13f, 0.07f, 0.2f}, {0.085f, 0.085f, 0.15f}, 9);
+    bear.Of(pale).Ball({side * 0.13f, 0.08f, 0.33f}, {0.06f, 0.06f, 0.03f}, 8);
+    bear.Of(dark).Ball({side * 0.085f, 0.56f, 0.17f}, {0.026f, 0.032f, 0.02f}, 8);
+  }
+  bear.Of(pale).Ball({0, 0.48f, 0.16f}, {0.09f, 0.07f, 0.07f}, 10);
+  bear.Of(dark).Ball({0, 0.51f, 0.225f}, {0.034f, 0.024f, 0.02f}, 8);
+  bear.Of("#C9705C").SoftBox({0.02f, 0.17f, 0.12f}, {0.14f, 0.29f, 0.175f}, 0.01f);  // a patch
+  return bear;
+}
+
+}  // namespace
+
+Shape LeaningCupboard() {
+  constexpr float half = 0.66f, high = 1.95f, deep = 0.3f, wall = 0.06f, foot = 0.14f, leans = 8;
+  constexpr std::string_view paint = "#9FBFBA", light = "#C4D6CC", inside = "#7A5F4C", wood = "#B98E63";
+  Shape box, all;
+  box.Of(inside).Box({-half, foot, -deep}, {half, high, 0.05f - deep});
+  for (float x : {-half, -wall / 2, half - wall})
+    box.Of(paint).SoftBox({x, foot, -deep}, {x + wall, high, deep}, 0.015f);
+  for (float y : {foot, high - wall})
+    box.Of(paint).SoftBox({-half, y, -deep}, {half, y + wall, deep}, 0.015f);
+  box.Of(light).SoftBox({-half - 0.07f, high, -deep}, {half + 0.07f, high + 0.1f, deep + 0.07f}, 0.03f);
+  box.Of(wood).SoftBox({0, 1.12f, -deep}, {half - wall, 1.17f, deep - 0.04f}, 0.01f);
+  for (float x : {-half + 0.02f, half - 0.16f})
+    box.Of(wood).SoftBox({x, x < 0 ? 0.f : 0.04f, deep - 0.16f}, {x + 0.14f, foot, deep}, 0.02f);
+  auto Leaf = [&] {
+    Shape leaf;
+    const float width = half - 0.01f, tall = high - foot - 0.04f;
+    leaf.Of(paint).SoftBox({0, 0, 0}, {width, tall, 0.05f}, 0.015f);
+    for (const auto& [low, top] : {std::pair{0.1f, 0.42f * tall}, {0.42f * tall + 0.1f, tall - 0.1f}})
+      leaf.Of(light).SoftBox({0.1f, low, 0.04f}, {width - 0.1f, top, 0.065f}, 0.01f);
+    leaf.Of(kBrass).Ball({width - 0.05f, 0.48f * tall, 0.08f}, {0.035f, 0.035f, 0.035f}, 8);
+    return leaf;
+  };
+  box.Add(Leaf(), {-half, foot + 0.02f, deep});
+  Shape open;  // by its lower hinge
+  open.Add(Leaf(), engine::Placement({0, 0, 0}, engine::Quaternion::FromEuler({0, 0, 9}), Vector3::One()));
+  box.Add(open, {half + 0.02f, foot - 0.02f, deep + 0.02f}, -68);
+  box.Add(OldTeddy(), {0.3f, foot + wall, 0.02f}, 0, 1.05f);
+  all.Add(box,
+          engine::Placement({0, 0.02f, 0}, engine::Quaternion::FromEuler({0, 0, leans}), Vector3::One()));
+  for (int book = 0; book < 3; ++book)  // what holds it
+    Lay(all, std::array{"#C9705C", "#E0BE7C", "#7FA3AE"}[size_t(book)], {0.34f, 0.055f, 0.26f},
+        {half - 0.1f, 0.03f + 0.056f * float(book), deep - 0.1f}, {0, 11.f * float(book) - 8, 0}, 0.01f);
+  return all;
 }
 
 Shape SheetedArmchair() {

@@ -15,8 +15,11 @@ Shape FallenCeiling();  // and the chair that it hit
 Shape FadedRug();
 Shape TornPaperStrips();
 Shape OldBox();
-Shape Sweepings();   // and the broom that somebody left beside them
-Shape FloorWeeds();  // that have found a gap
+Shape Sweepings();        // and the broom that somebody left beside them
+Shape FloorWeeds();       // that have found a gap
+Shape BrokenFloor();      // around its middle, so wide: 0.9
+Shape SplitPlanks();      // that stick up from it
+Shape LeaningCupboard();  // looks towards +z; somebody still waits in it
 Shape SheetedArmchair();
 Shape SheetedTable();
 Shape OldMattress();

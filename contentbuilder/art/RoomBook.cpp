@@ -707,8 +707,8 @@ Shape Woodwork(const WallPiece& wall, float height, bool isBack) {
   return wood;
 }
 
-// Holes in the wallpaper and water that came through the ceiling. Each lies wholly on its wall.
-constexpr int kStainsInRow = 4, kPicture = 3;  // the last stain is where a picture hung
+// Holes in the wallpaper, as large as doors and windows allow. Each lies wholly on its wall.
+constexpr int kStainsInRow = 4, kPicture = 3;  // the last mark is where a picture hung
 
 Shape Dirt(const WallPiece& wall, float height, bool isBack) {
   Shape dirt;
@@ -730,24 +730,33 @@ Shape Dirt(const WallPiece& wall, float height, bool isBack) {
     dirt.Add(one);
   };
   const float half = float(wall.length) / 2 - kThick, way = kDoorWidth / 2 + 0.15f;
+  constexpr float rail = 2.57f;
   const int count = std::max(1, int(half / 1.1f));
   for (unsigned i = 0; i < unsigned(count); ++i) {
+    constexpr float least = 1.1f;
     const bool isPicture = (seed + i) % 3 == 1;
-    const float part = 2 * half / float(count),
-                wide = std::min(isPicture ? 0.95f : Random(i * 9 + 1, 1.3f, 1.9f), part),
-                tall = wide * (isPicture ? 1 : Random(i * 9 + 3, 0.8f, 1.15f)), end = half - wide / 2;
-    float x = -half + part * (float(i) + 0.5f) + Random(i * 9 + 2, -0.5f, 0.5f) * (part - wide);
-    if (wall.kind == WallPiece::Kind::Door)
-      x = std::copysign(std::clamp(std::abs(x), std::min(way + wide / 2, end), end), x);
-    const bool isAtWindow = wall.kind == WallPiece::Kind::Window &&
-                            std::ranges::any_of(WindowsIn(wall.length), [&](const Opening& window) {
-                              return std::abs(std::abs(x) - std::abs(window.at)) < (window.width + wide) / 2;
-                            });
-    const bool isFree = !isAtWindow && (wall.kind != WallPiece::Kind::Door || std::abs(x) >= way + wide / 2);
-    if (isFree && isPicture) Put(0, kPicture, x, 1.25f, wide, tall);
-    if (isFree && !isPicture)
-      Put(1, (seed + i) % kStainsInRow, x, Random(i * 9 + 4, 0.3f, 2.6f - tall), wide, tall);
-    Put(0, (seed + i) % kPicture, x, 1.5f, std::min(part, 1.6f), 1.34f);
+    const float part = 2 * half / float(count);
+    float wide = std::min(isPicture ? 0.95f : Random(i * 9 + 1, 1.8f, 2.5f), part), x = 0;
+    auto HasPlace = [&] {
+      const float end = half - wide / 2;
+      x = -half + part * (float(i) + 0.5f) + Random(i * 9 + 2, -0.5f, 0.5f) * (part - wide);
+      if (wall.kind == WallPiece::Kind::Door) {
+        x = std::copysign(std::clamp(std::abs(x), std::min(way + wide / 2, end), end), x);
+        return std::abs(x) >= way + wide / 2;
+      }
+      return wall.kind != WallPiece::Kind::Window ||
+             std::ranges::none_of(WindowsIn(wall.length), [&](const Opening& window) {
+               return std::abs(std::abs(x) - std::abs(window.at)) < (window.width + wide) / 2;
+             });
+    };
+    bool hasPlace = HasPlace();
+    for (; !hasPlace && 0.85f * wide > least; hasPlace = HasPlace()) wide *= 0.85f;
+    if (!hasPlace) continue;
+    const float tall = isPicture ? wide : std::min(wide * Random(i * 9 + 3, 0.85f, 1.1f), 2.f);
+    if (isPicture)
+      Put(0, kPicture, x, 1.25f, wide, tall);
+    else
+      Put(1, (seed + i) % kStainsInRow, x, rail - tall, wide, tall);
   }
   return dirt;
 }
@@ -825,18 +834,29 @@ struct Paper {
   bool isPaper;
 };
 
-// It has come off from above and hangs down in a roll.
-Paper PeeledPaper(const Noise& noise, const Vector2& at, float kind) {
-  constexpr float top = 0.94f, roll = 0.14f;
-  auto Ragged = [&](float place, float seed) { return noise.Soft({place * 3 + seed, 7}, 64, 3) - 0.5f; };
-  const float foot = -0.5f + 0.3f * Ragged(kind * 3, 1), half = 0.6f + 0.1f * Ragged(at.y, 9 * kind),
-              x = at.x - 0.16f * Ragged(at.y * 0.5f, 5 * kind + 3), side = half - std::abs(x),
-              up = top + 0.16f * Ragged(at.x * 2, 4) - at.y, above = at.y - foot;
-  const float onRoll = std::abs(above) / roll;
-  if (onRoll < 1 && side > -0.03f)
-    return {1, 0.78f + 0.26f * std::sqrt(1 - onRoll * onRoll) - 0.1f * (above < 0), true};
-  const float hole = Step(0, 0.02f, std::min({side, up, above}));
-  return {hole, 1 - 0.3f * Step(roll + 0.16f, roll, above) - 0.2f * Step(0.08f, 0, side), false};
+// One upper corner has come off, and hangs down over the rest.
+Paper PeeledPaper(const Noise& noise, Vector2 at, float kind) {
+  constexpr Vector2 from{-0.9f, 1}, to{0.72f, -0.28f};
+  constexpr float roll = 0.13f;
+  if (kind > 0) at.x = -at.x;
+  const float length = (to - from).Length();
+  const Vector2 out{(from.y - to.y) / length, (to.x - from.x) / length};  // up, where it was
+  auto Within = [&](const Vector2& place) {
+    const float ragged = 0.16f * (noise.Soft({place.y * 3 + 7 * kind, 7}, 64, 3) - 0.5f);
+    return 0.74f + ragged - place.x;
+  };
+  const float above = (at.x - from.x) * out.x + (at.y - from.y) * out.y;
+  if (above > 0) {
+    const float side = Within(at);
+    if (side < 0) return {Step(-0.05f, -0.03f, side), 1, true};  // its torn edge
+    return {1, 1 - 0.34f * Step(0.24f, 0, above), false};
+  }
+  const Vector2 before = at - out * (2 * above);  // on the wall
+  const float side = std::min(Within(before), 1.02f - before.y);
+  if (side < 0) return {0.3f * Step(-0.16f, 0, side), 0.25f, true};  // its shadow
+  const float bent = std::min(-above / roll, 1.f);
+  return {Step(0, 0.015f, side), 0.8f + 0.26f * std::sin(1.9f * bent) - 0.07f * Step(0.2f, 0.8f, -above),
+          true};
 }
 
 // A hole in it, with a white edge.
@@ -855,15 +875,7 @@ Color DrawLaths(const Vector2& at) {
   return Color::Parse("#BE9F78").value() * Color{board, board, board, 1};
 }
 
-// Water ran down there, and dried with a dark edge.
-float StainAt(const Noise& noise, const Vector2& at, float kind) {
-  const float drip = noise.Soft({at.x * 4 + 9 * kind + 5, 3}, 64, 2),
-              wet = 0.5f + at.y / 2 + 0.6f * (drip - 0.5f) - 0.9f * std::abs(at.x * at.x * at.x),
-              edge = Step(0.42f, 0.48f, wet) * Step(0.62f, 0.48f, wet);
-  return (0.34f * Step(0.42f, 0.95f, wet) + 0.2f * edge) * Step(1, 0.8f, std::abs(at.x));
-}
-
-// Above paper that came off the wall, below brown water marks, each on a clear ground.
+// Above paper that came off the wall, below the mark of a picture, each on a clear ground.
 engine::Image DrawDirt() {
   constexpr int size = 256;
   engine::Image image(size * kStainsInRow, size * 2);
@@ -873,22 +885,14 @@ engine::Image DrawDirt() {
       const Vector2 at{(float(x % size) + 0.5f) / size * 2 - 1, 1 - (float(y % size) + 0.5f) / size * 2};
       const int kind = x / size;
       uint8_t* pixel = image.At(x, y);
-      if (y >= size && kind == kPicture) {
-        DrawPictureMark(pixel, at);
+      if (y >= size) {
+        if (kind == kPicture) DrawPictureMark(pixel, at);
         continue;
       }
-      Color color = Color::Parse("#9A6F3C").value();
-      float alpha = 0;
-      if (y < size) {
-        const Paper paper =
-            kind % 2 ? TornPaper(noise, at, float(kind)) : PeeledPaper(noise, at, float(kind));
-        color = (paper.isPaper ? Color::Parse("#F8F0E1").value() : DrawLaths(at)) *
-                Color{paper.light, paper.light, paper.light, 1};
-        alpha = paper.cover;
-      } else {
-        alpha = StainAt(noise, at, float(kind));
-      }
-      const std::array<float, 4> channels{color.r, color.g, color.b, alpha};
+      const Paper paper = kind % 2 ? TornPaper(noise, at, float(kind)) : PeeledPaper(noise, at, float(kind));
+      const Color color = (paper.isPaper ? Color::Parse("#F8F0E1").value() : DrawLaths(at)) *
+                          Color{paper.light, paper.light, paper.light, 1};
+      const std::array<float, 4> channels{color.r, color.g, color.b, paper.cover};
       for (size_t i = 0; i < 4; ++i) pixel[i] = uint8_t(std::lround(std::clamp(channels[i], 0.f, 1.f) * 255));
     }
   }
@@ -905,7 +909,7 @@ engine::Image DrawFadedPalette() {
       uint8_t* pixel = palette.At(x, y);
       const float light = float(std::max({pixel[0], pixel[1], pixel[2]}));
       for (float channel : {cream.r, cream.g, cream.b}) {
-        *pixel = uint8_t(std::lround(engine::Lerp(float(*pixel), channel * light, fades)));
+        *pixel = uint8_t(std::lround(engine::Lerp(float(*pixel), channel* light, fades)));
         ++pixel;
       }
     }
@@ -1159,7 +1163,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 65", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 68", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
@@ -1183,7 +1187,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 63", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 64", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{

@@ -1034,6 +1034,25 @@ void AddBrokenTiles(Shape& outer, Shape& seen, const RoomShell& shell) {
   seen.Add(BrokenTiles(to - from, 2), {shell.seen * shell.half, 0, (from + to) / 2}, 180 + 90 * shell.seen);
 }
 
+// Where the outer wall has the most room between windows, doors and whatever stands there.
+std::optional<Vector2> WidestGap(const RoomShell& shell) {
+  constexpr float frame = 0.22f, atWall = 0.4f;
+  std::vector<Vector2> taken{{shell.half, shell.half}};
+  for (const Opening& window : shell.windows)
+    taken.emplace_back(window.at - window.width / 2 - frame, window.at + window.width / 2 + frame);
+  for (const std::vector<Ground>* grounds : {&shell.taken, &shell.ways})
+    for (const Ground& ground : *grounds)
+      if (ground.back < atWall - shell.deep) taken.emplace_back(ground.left, ground.right);
+  std::ranges::sort(taken, {}, &Vector2::x);
+  std::optional<Vector2> widest;
+  float from = -shell.half;
+  for (const Vector2& place : taken) {
+    if (!widest || place.x - from > widest->y - widest->x) widest = Vector2{from, place.x};
+    from = std::max(from, place.y);
+  }
+  return widest;
+}
+
 OldRoom Leftovers(const RoomShell& shell) {
   Shape walls, corner, floor, boards, wallLight, cornerLight, light;
   for (const Opening& window : shell.windows) {
@@ -1060,10 +1079,26 @@ OldRoom Leftovers(const RoomShell& shell) {
   }
 
   Rest rest(shell);
-  const bool isInLight =  // the only bright spot
-      !shell.windows.empty() &&
-      rest.Exactly(floor, FloorWeeds(), SunlitPlace(shell, shell.windows[0], 0, (kSunNear + kSunFar) / 2),
-                   0.35f);
+  bool isInLight = false;  // the only bright spot
+  for (float size : {1.f, 0.7f}) {
+    if (shell.windows.empty() || isInLight) break;
+    Shape flower = FloorWeeds();
+    flower.Add(SplitPlanks().Moved({}, 0, size), Vector3());
+    Vector3 place = SunlitPlace(shell, shell.windows[0], 0, (kSunNear + kSunFar) / 2);
+    place.y = 0;
+    isInLight = rest.Exactly(floor, flower, place, 0.85f * size);
+    if (isInLight) light.Add(BrokenFloor(), place, 0, size);
+  }
+  const std::optional<Vector2> gap = WidestGap(shell);
+  if (shell.kind != "BTH" && shell.kind != "KT" && shell.kind != "LD" && gap) {
+    constexpr float wide = 1.85f, smallest = 0.8f, deep = 0.45f;
+    const float size = std::min((gap->y - gap->x) / wide, 1.08f);
+    if (shell.half < 2)  // one looks along its outer wall
+      rest.AtWall(floor, LeaningCupboard(), shell.seen);
+    else if (size > smallest)
+      rest.Exactly(floor, Shaded(LeaningCupboard().Moved({}, 0, size)),
+                   {(gap->x + gap->y) / 2, 0, deep * size - shell.deep}, wide / 2 * size);
+  }
   if (shell.kind == "LR") rest.InCorner(floor, Shaded(SheetedArmchair()), 0.8f);
   if (shell.kind == "BDR") rest.InTheOpen(floor, Shaded(OldMattress()), 1.05f);
   if (shell.kind == "DR") rest.InTheOpen(floor, Shaded(SheetedTable()), 1);

@@ -207,6 +207,8 @@ void NailedSheet(Shape& all, const Spot& spot, unsigned seed) {
     }
 }
 
+constexpr std::string_view kSheet = "#3FA9DC", kHem = "#FFF3DA", kBrick = "#C4735A";
+
 // Lies over whatever is below it, ridges too, in folds, since nobody has pulled it tight. Bricks keep it from
 // flying away.
 class Tarpaulin {
@@ -235,14 +237,15 @@ class Tarpaulin {
     for (int y = 0; y < kRows; ++y)
       for (int x = 0; x < kColumns; ++x) {
         const bool isHem = y == 0 || y == kRows - 1;
-        FaceToward(sheet.Of(isHem ? "#FFF3DA" : "#3FA9DC"),
-                   {At(x, y), At(x + 1, y), At(x + 1, y + 1), At(x, y + 1)}, Vector3::Up());
+        FaceToward(sheet.Of(isHem ? kHem : kSheet), {At(x, y), At(x + 1, y), At(x + 1, y + 1), At(x, y + 1)},
+                   Vector3::Up());
       }
     SmoothNormals(sheet, 80);
     all.Add(sheet);
-    for (const auto& [x, y] : {std::pair{1, kRows - 1}, {kColumns - 1, kRows - 1}, {kColumns / 2, kRows / 2}}) {
+    for (const auto& [x, y] :
+         {std::pair{1, kRows - 1}, {kColumns - 1, kRows - 1}, {kColumns / 2, kRows / 2}}) {
       Shape brick;
-      brick.Of("#C4735A").SoftBox({-0.28f, -0.1f, -0.16f}, {0.28f, 0.2f, 0.16f}, 0.04f);
+      brick.Of(kBrick).SoftBox({-0.28f, -0.1f, -0.16f}, {0.28f, 0.2f, 0.16f}, 0.04f);
       all.Add(brick, At(x, y), 25.f * float(x % 3));
     }
     return all;
@@ -465,19 +468,48 @@ Shape PatchedRoof(const Shape& roofing, std::string_view material) {
   }
   for (float share : {1.f, 0.8f, 0.65f, 0.5f}) {
     constexpr float step = 0.3f, apart = 1.6f;
-    const Vector2 half{1.9f * share, 1.7f * share}, wish{middle.x + 0.36f * size.x, middle.z + 0.12f * size.z};
+    const Vector2 half{1.9f * share, 1.7f * share},
+        wish{middle.x + 0.36f * size.x, middle.z + 0.12f * size.z};
     std::optional<Tarpaulin> best;
     float nearest = 0.3f * size.x;
     for (float x = extent.min.x; x < extent.max.x; x += step)
       for (float z = extent.min.z; z < extent.max.z; z += step) {
         const float away = std::hypot(x - wish.x, z - wish.y);
-        if (away > nearest || (taken && std::abs(x - taken->x) < half.x + apart && std::abs(z - taken->z) < half.y + apart)) continue;
+        if (away > nearest ||
+            (taken && std::abs(x - taken->x) < half.x + apart && std::abs(z - taken->z) < half.y + apart))
+          continue;
         if (const Tarpaulin sheet(slopes, {x, z}, half); sheet.IsWhole()) best = sheet, nearest = away;
       }
     if (!best) continue;
     all.Add(best->Draw());
     break;
   }
+  return all;
+}
+
+Shape HangingSheet(float wide, float high) {
+  constexpr int columns = 14;
+  constexpr float thick = 0.5f, hem = 0.14f;
+  auto At = [&](int column, float fall) {  // from behind the wall to its lower edge
+    const float across = 2 * float(column) / columns - 1, wave = 0.5f + 0.5f * std::sin(10 * across),
+                length = high * (1 + 0.16f * std::sin(2.6f * across + 0.8f));
+    if (fall < 0) return Vector3{across * wide / 2, 0.06f + 0.03f * wave, fall * thick};
+    return Vector3{across * wide / 2 * (1 - 0.06f * fall), 0.05f - length * fall,
+                   0.08f + (0.05f + 0.14f * fall) * wave};
+  };
+  Shape all, sheet;
+  for (int column = 0; column < columns; ++column) {
+    const std::array<float, 6> falls = {-1, 0, 0.1f, 0.5f, 1 - hem, 1};
+    for (size_t i = 1; i < falls.size(); ++i)
+      FaceToward(sheet.Of(i + 1 == falls.size() ? kHem : kSheet),
+                 {At(column, falls[i - 1]), At(column + 1, falls[i - 1]), At(column + 1, falls[i]),
+                  At(column, falls[i])},
+                 i == 1 ? Vector3::Up() : Vector3::Forward());
+  }
+  SmoothNormals(sheet, 80);
+  all.Add(sheet);
+  for (float x : {-0.4f, 0.05f, 0.42f})
+    all.Of(kBrick).SoftBox({x * wide - 0.24f, 0.05f, -0.36f}, {x * wide + 0.24f, 0.26f, -0.06f}, 0.04f);
   return all;
 }
 

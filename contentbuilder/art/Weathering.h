@@ -17,6 +17,9 @@ Shape PeeledWalls(const Shape& walls, std::string_view material, const std::vect
 // One such place. Looks towards +z, around its middle, which lies between two boards.
 Shape PeeledPaint(float wide, float high, unsigned seed);
 
+// Hangs over the top of a wall, with its upper edge at 0. Looks towards +z.
+Shape HangingSheet(float wide, float high);
+
 // Some of its balusters are missing, others hang askew.
 Shape BrokenRailing(const Vector3& from, const Vector3& to, std::string_view color);
 
