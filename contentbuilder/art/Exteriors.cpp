@@ -1806,6 +1806,9 @@ void HouseDrawing::FallenPlaster() {
   }
   constexpr float parapet = 0.7f;
   out_.wornWalls.Add(HangingSheet(3.4f, 1.25f), {area_.right, height_ + parapet, area_.front - 2.6f}, 90);
+  for (const auto& [x, size] : {std::pair{area_.left + 2.6f, 1.f}, {area_.right - 0.9f, 0.7f}})
+    out_.wornWalls.Add(BareBricks(2.6f * size, 1.1f, unsigned(3 * x)),
+                       {x, height_ + 0.1f, area_.front + 0.01f});
   const float tower = door_.x + 3.4f;
   out_.wornWalls.Add(BareBricks(1.4f, 0.8f, 9), {tower + 0.01f, height_ + 0.85f, 9.2f}, 90);
 }
@@ -2042,7 +2045,8 @@ void HouseDrawing::Neglect() {
   Shape roof = out_.roofing;
   roof.Add(uneven_);
   out_.wornRoof = WornRoof(roof, kRoof, isFlat);
-  out_.wornRoof.Add(Only(kInSummer, PatchedRoof(roof, kRoof)));  // snow would leave its edges
+  const float aside = plan_.style == "modern" ? -0.25f : 0.36f;         // its other roof has solar panels
+  out_.wornRoof.Add(Only(kInSummer, PatchedRoof(roof, kRoof, aside)));  // snow would leave its edges
   if (plan_.style == "adobe")
     FallenPlaster();
   else

@@ -434,7 +434,7 @@ Shape WornRoof(const Shape& roofing, std::string_view material, bool isMetal) {
   return all;
 }
 
-Shape PatchedRoof(const Shape& roofing, std::string_view material) {
+Shape PatchedRoof(const Shape& roofing, std::string_view material, float aside) {
   const Slopes slopes(roofing, material);
   const Bounds& extent = slopes.Extent();
   const Vector3 middle = extent.Center(), size = extent.Size();
@@ -469,7 +469,7 @@ Shape PatchedRoof(const Shape& roofing, std::string_view material) {
   for (float share : {1.f, 0.8f, 0.65f, 0.5f}) {
     constexpr float step = 0.3f, apart = 1.6f;
     const Vector2 half{1.9f * share, 1.7f * share},
-        wish{middle.x + 0.36f * size.x, middle.z + 0.12f * size.z};
+        wish{middle.x + aside * size.x, middle.z + 0.12f * size.z};
     std::optional<Tarpaulin> best;
     float nearest = 0.3f * size.x;
     for (float x = extent.min.x; x < extent.max.x; x += step)

@@ -7,8 +7,9 @@ namespace content {
 // Gaps between its shingles; on metal rust, and sheets that somebody has nailed on it.
 Shape WornRoof(const Shape& roofing, std::string_view material, bool isMetal);
 
-// Where rain came through: a hole in which birds nest, and a sheet. On a slope that one sees from the street.
-Shape PatchedRoof(const Shape& roofing, std::string_view material);
+// Where rain came through: a hole in which birds nest, and a sheet, so far aside as a share of the width. On
+// slopes that one sees from the street.
+Shape PatchedRoof(const Shape& roofing, std::string_view material, float aside);
 
 // Wide patches of bare boards where the paint has come off these parts of walls, and a loose one. They keep
 // clear of doors and windows.
