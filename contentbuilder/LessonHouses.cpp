@@ -100,7 +100,8 @@ void AddPracticeHouse(const Lists& lists, Documents& documents) {
 
 // The very first house. The hosts have its walls painted outside, new countertops, and a bed for the bedroom.
 void AddFirstHouse(const Lists& lists, Documents& documents) {
-  constexpr Spot outerWall{0, furniture, 1}, countertops{2, furniture, 1}, bed{3, furniture, 2};
+  constexpr Spot outerWall{0, furniture, 1}, roof{0, furniture, 2}, siding{0, furniture, 3},
+      countertops{2, furniture, 1}, bed{3, furniture, 2};
   constexpr int modern = 2 * style + 7 * material;
   const Plan& plan = lists.plans.at(0);
   documents["fake-houses/firsthouse.json"] = {
@@ -112,7 +113,7 @@ void AddFirstHouse(const Lists& lists, Documents& documents) {
       {"originalPrice", 50'000},
       {"problemAreas", Places({outerWall})},
       {"needImprovements", Places({countertops, bed})},
-      {"renovations", Renovations(lists, plan, modern, {outerWall, countertops, bed})},
+      {"renovations", Renovations(lists, plan, modern, {outerWall, roof, siding, countertops, bed})},
       {"workers", Json::array()}};
 }
 

@@ -2022,7 +2022,7 @@ void HouseDrawing::Neglect() {
     DustyGlass(old, o, number % 6 == 1);
     const int kind = number++ % 3;
     const bool hasShutter = kind == 2 && !look_.awnings && o.width >= 1 && o.height > 1.3f;
-    if (kind == 0 || (kind == 2 && !hasShutter)) {
+    if (kind == 0 || (kind == 2 && !hasShutter && o.width > 1.5f)) {
       const float turn = engine::Degrees(std::atan2(0.75f * o.height, wide));
       for (const auto& [way, color] : {std::pair{1.f, "#B98A5C"}, {-1.f, "#D0A270"}}) {  // crossed
         Shape board;
@@ -2063,7 +2063,7 @@ void HouseDrawing::Neglect() {
                                                     OldMattress, ForgottenLaundry};
   all.Add(forgotten[size_t(plan_.number) % 3](), {lot.right - 1.8f, kLawn, kBackLawn}, 20);
   all.Add(
-      Only(kInSummer, Grass({lot.left, kLotBack, lot.right, kLotFront}, kLawn + 0.02f, "#C3CC70", false)));
+      Only(kInSummer, Grass({lot.left, kLotBack, lot.right, kLotFront}, kLawn + 0.02f, "#CFD67C", false)));
   // Dry grass, as high as children are, with dandelions, some of them gone to seed.
   Shape dandelions;
   for (unsigned i = 0; i < 170; ++i) {

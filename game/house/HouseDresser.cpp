@@ -58,11 +58,6 @@ const std::string* MaterialIn(const std::vector<std::vector<std::string>>& mater
                                                                            : nullptr;
 }
 
-MaterialPtr AsLeft(const MaterialPtr& paint, const Look& look) {
-  auto* disrepair = look.untouched ? World::FindFirst<Disrepair>() : nullptr;
-  return disrepair && paint ? disrepair->Faded(paint) : paint;
-}
-
 // Of a wall or a floor; null when the tables don't have it.
 MaterialPtr FindMaterial(const std::string& structure, int number, const Look& look) {
   const MetaDataRow* row = Catalogue::GetMetaData(structure);
@@ -72,7 +67,7 @@ MaterialPtr FindMaterial(const std::string& structure, int number, const Look& l
   const std::string* name = type ? MaterialIn(type->materialIDs, look) : nullptr;
   MaterialPtr material = name ? Catalogue::GetMaterials(*name, look.dilapidated) : nullptr;
   if (!material) log::Error("Missing swappable texture for {}: {}, {}", structure, look.material, look.color);
-  return AsLeft(material, look);
+  return material;
 }
 
 const RenovationType& KindOf(const Object& piece) {
@@ -104,8 +99,14 @@ bool HouseDresser::Dress(int number, RenovatedElement element, int set, const Lo
   return true;
 }
 
+MaterialPtr HouseDresser::AsLeft(MaterialPtr paint, const Look& look) {
+  if (!paint || !look.untouched) return paint;
+  if (!disrepair_) disrepair_ = World::FindFirst<Disrepair>();
+  return disrepair_ ? disrepair_->Faded(paint) : paint;
+}
+
 void HouseDresser::PaintWalls(int room, const std::string& structure, const Look& look) {
-  const MaterialPtr material = FindMaterial(structure, look.collection, look);
+  const MaterialPtr material = AsLeft(FindMaterial(structure, look.collection, look), look);
   if (!material) return;
   for (const Ref<Renderer>& face : house_.SurfacesOf(room, RenovatedElement::Walls))
     face->SetMaterial(material);
@@ -114,7 +115,7 @@ void HouseDresser::PaintWalls(int room, const std::string& structure, const Look
 }
 
 void HouseDresser::PaintFloor(HouseRoom& room, const std::string& structure, const Look& look) {
-  const MaterialPtr material = FindMaterial(structure, 0, look);
+  const MaterialPtr material = AsLeft(FindMaterial(structure, 0, look), look);
   if (!material) return;
   for (const Ref<Object>& tile : room.tiles) {
     tile->Child(0)->Get<Renderer>()->SetMaterial(material);

@@ -9,6 +9,7 @@
 namespace casmora {
 
 struct MetaDataRow;
+class Disrepair;
 
 // Puts a look onto walls, floors and furniture.
 class HouseDresser {
@@ -31,11 +32,13 @@ class HouseDresser {
   void Furnish(HouseRoom& room, HouseSet& set, const std::string& name, const Look& look);
   void Place(HouseRoom& room, HouseSet& set, const std::string& name, int collection);
   void ShowStyle(const HouseRoom& room, const Look* tried);  // or that which counts
-  static void Paint(Object& piece, const Look& look);
+  void Paint(Object& piece, const Look& look);
   static void ShowLevels(const Object& piece, int level);
   void ShowHolidayProps(Object& yard, bool show);
+  MaterialPtr AsLeft(MaterialPtr paint, const Look& look);  // by the former owners, if nobody renewed it
 
   BuiltHouse& house_;
+  Ref<Disrepair> disrepair_;
   std::vector<Ref<Object>> holidayProps_;
 };
 
