@@ -444,17 +444,6 @@ Shape BrokenTiles(float width, unsigned seed) {
       Put(glaze[number % 3], tile, face);
     }
   }
-  for (int spot = 0; spot < columns * 2; ++spot) {
-    const unsigned number = seed * 90 + unsigned(spot);
-    const float x = width * (Noise::Random(number, 92) - 0.5f) * 0.96f,
-                up = foot + 0.3f * Noise::Random(number, 93) * Noise::Random(number, 94),
-                radius = 0.025f + 0.05f * Noise::Random(number, 95);
-    std::vector<Vector2> blot;
-    for (int i = 0; i < 7; ++i)
-      blot.emplace_back(x + radius * std::cos(0.8976f * float(i)),
-                        up + radius * std::sin(0.8976f * float(i)));
-    Put(spot % 2 ? "#66735A" : "#7C8568", blot, face + 0.002f + 0.0003f * float(spot % 8));
-  }
   return wall;
 }
 

@@ -26,8 +26,7 @@ Shape OldMattress();
 Shape DirtyDishes();  // on a counter
 Shape RubberDuck();
 Shape Puddle();  // where it swims
-// Half of them have come off the wall, and damp creeps up from the floor. Reaches along x, and looks towards
-// +z.
+// Half of them have come off the wall. Reaches along x, and looks towards +z.
 Shape BrokenTiles(float width, unsigned seed);
 Shape ForgottenLaundry();
 Shape UnreadLetters();

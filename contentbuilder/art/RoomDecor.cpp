@@ -1091,7 +1091,7 @@ OldRoom Leftovers(const RoomShell& shell) {
   }
   const std::optional<Vector2> gap = WidestGap(shell);
   if (shell.kind != "BTH" && shell.kind != "KT" && shell.kind != "LD" && gap) {
-    constexpr float wide = 1.85f, smallest = 0.8f, deep = 0.45f;
+    constexpr float wide = 1.85f, smallest = 0.68f, deep = 0.45f;
     const float size = std::min((gap->y - gap->x) / wide, 1.08f);
     if (shell.half < 2)  // one looks along its outer wall
       rest.AtWall(floor, LeaningCupboard(), shell.seen);

@@ -106,7 +106,7 @@ MaterialPtr HouseDresser::AsLeft(MaterialPtr paint, const Look& look) {
 }
 
 void HouseDresser::PaintWalls(int room, const std::string& structure, const Look& look) {
-  const MaterialPtr material = AsLeft(FindMaterial(structure, look.collection, look), look);
+  const MaterialPtr material = FindMaterial(structure, look.collection, look);
   if (!material) return;
   for (const Ref<Renderer>& face : house_.SurfacesOf(room, RenovatedElement::Walls))
     face->SetMaterial(material);
