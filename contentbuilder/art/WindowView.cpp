@@ -19,6 +19,7 @@ namespace {
 struct Season {
   const char *name, *sky, *horizon, *hills, *lawn, *sunnyLawn;
   Leaves leaves, blossoms;
+  bool isEvening = false;
 };
 
 // Its left edge goes on at the right one, since it is repeated along the walls.
@@ -60,18 +61,26 @@ engine::Image DrawGarden(const Season& season) {
               season.blossoms[size_t(i % 3)], seed);
     });
   }
+  if (season.isEvening)  // lanterns along the way
+    for (int i = 0; i < 8; ++i)
+      Repeat(0.4f * float(i) - 1.55f, [&](float at) {
+        m.Add("#FFDF9A", Glow, Ball({at, 0.03f + 0.03f * float(i % 2), 0.32f}, 0.026f));
+      });
+  const Vector3 sun = season.isEvening ? Vector3{1.04f, 0.8f, 0.64f} : Vector3{1.1f, 0.98f, 0.76f};
   return Photograph(m, {.width = 768,
                         .height = 144,
                         .turn = 0,
                         .pitch = 6,
                         .view = {-kWide / 2, -0.24f, kWide, kHigh},
-                        .light = {.sun = {1.1f, 0.98f, 0.76f}}});
+                        .light = {.sun = sun}});
 }
 
 // As the eye sees it that looks at the room, with the sun in the air.
-engine::Image OutOfFocus(const engine::Image& sharp) {
+engine::Image OutOfFocus(const engine::Image& sharp, bool isEvening) {
   constexpr int reach = 3;
-  constexpr std::array<float, 3> sunny = {255, 248, 214};
+  const std::array<float, 3> sunny =
+      isEvening ? std::array<float, 3>{255, 176, 120} : std::array<float, 3>{255, 248, 214};
+  const float haze = isEvening ? 0.12f : 0.3f;
   engine::Image soft(sharp.width, sharp.height);
   for (int y = 0; y < sharp.height; ++y)
     for (int x = 0; x < sharp.width; ++x) {
@@ -86,7 +95,7 @@ engine::Image OutOfFocus(const engine::Image& sharp) {
           ++count;
         }
       for (size_t c = 0; c < 3; ++c)
-        soft.At(x, y)[c] = uint8_t(engine::Lerp(float(sum[c]) / float(count), sunny[c], 0.3f));
+        soft.At(x, y)[c] = uint8_t(engine::Lerp(float(sum[c]) / float(count), sunny[c], haze));
       soft.At(x, y)[3] = uint8_t(sum[3] / count);
     }
   return soft;
@@ -111,6 +120,15 @@ void AddViews(Recipes& recipes) {
                                       "#C3E77C",
                                       {"#4E9C4C", "#74BC50", "#B0DE66"},
                                       {"#FF8FA6", "#FFFFFF", "#FFD552"}},
+                               Season{"garden_evening",
+                                      "#8FA4E8",
+                                      "#FFC08A",
+                                      "#C696B4",
+                                      "#6AA26A",
+                                      "#A8C070",
+                                      {"#4A8A60", "#6BA65C", "#C8BC66"},
+                                      {"#F28A92", "#FFE3BE", "#FFC552"},
+                                      true},
                                Season{"garden_winter",
                                       "#86C2F6",
                                       "#FFE6CC",
@@ -123,7 +141,7 @@ void AddViews(Recipes& recipes) {
     recipes.push_back(
         {.name = file + ".mat", .version = "view 3", .sources = ThingSources({}), .make = [=](const Made&) {
            return MadeFiles{
-               {file + "_picture.png", engine::EncodePng(OutOfFocus(DrawGarden(season)))},
+               {file + "_picture.png", engine::EncodePng(OutOfFocus(DrawGarden(season), season.isEvening))},
                {file + ".mat",
                 Json{{"shader", "Unlit"}, {"_MainTex", fmt::format("art/{}_picture", season.name)}}.dump()}};
          }});

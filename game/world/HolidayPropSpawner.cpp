@@ -16,11 +16,13 @@ DESCRIBE(HolidayPropSpawner) {}
 
 namespace {
 
-constexpr const char *kPaint = "art/palette", *kPaintInEvening = "art/palette_evening";
+constexpr const char *kPaint = "art/palette", *kPaintInEvening = "art/palette_evening",
+                     *kGarden = "art/garden", *kGardenInEvening = "art/garden_evening";
 constexpr std::pair<const char*, const char*> kSeasons[] = {
     {kPaint, "art/palette_winter"},
-    {"art/garden", "art/garden_winter"},
-    {kPaintInEvening, "art/palette_winter"}};  // summer's, winter's
+    {kGarden, "art/garden_winter"},
+    {kPaintInEvening, "art/palette_winter"},
+    {kGardenInEvening, "art/garden_winter"}};  // summer's, winter's
 
 constexpr std::array kParts = {"Scenery", "Lots", "Landmarks"};  // of a city
 
@@ -120,7 +122,8 @@ void HolidayPropSpawner::LightLamps(const Object& things, bool areLit) {
     if (thing->Owner()->name == "Lamplight") thing->Owner()->SetActive(areLit);
     if (thing->Owner()->name == "Daylight") thing->Owner()->SetActive(!areLit);
   }
-  areLit ? Repaint(things, kPaint, kPaintInEvening) : Repaint(things, kPaintInEvening, kPaint);
+  for (const auto& [day, evening] : {std::pair{kPaint, kPaintInEvening}, {kGarden, kGardenInEvening}})
+    areLit ? Repaint(things, day, evening) : Repaint(things, evening, day);
 }
 
 Object* HolidayPropSpawner::SpawnProps(const std::string& propName, Object& parent) {
