@@ -418,6 +418,10 @@ std::string Style::Accents() const {
   return fmt::format("accents_{:02}", number);
 }
 
+std::string Style::GlazedAccents() const {
+  return Accents() + "_glazed";
+}
+
 std::string Item::PropId(const Style& style) const {
   return fmt::format("{}{:03}", number, style.number);
 }

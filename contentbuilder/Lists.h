@@ -83,6 +83,7 @@ struct Style {
                        int color) const;  // "SCL01L1_c0"; the level counts the palettes
   std::string WornMaterial(std::string_view palette) const;
   std::string Accents() const;  // another material, "accents_01"
+  std::string GlazedAccents() const;
 };
 
 // What an item of a staging set can be coloured like, in the order of Style::Material's levels.

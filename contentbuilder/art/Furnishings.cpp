@@ -36,6 +36,8 @@ Shape Bookcase(float width, float height, int shelves) {
     for (const auto& [low, high] : {std::pair{0.1f, height / 2 - 0.04f}, {height / 2 + 0.04f, height - 0.1f}})
       shelf.Of(kPaleTeal).Box({side * width / 2 - 0.012f, low, 0.06f - deep},
                               {side * width / 2 + 0.012f, high, -0.06f});
+  AddBack(shelf, {-width / 2, 0, -deep}, {width / 2, height, 0});
+  TurnGrain(shelf.parts[0]);
   constexpr std::array colors = {"#D9705B", "#E9B949", "#5E9BA3", "#F3E7D3",
                                  "#7E6AA0", "#6F8F5C", "#C98F6B", "#3F6279"};
   unsigned seed = 3;
@@ -181,7 +183,7 @@ Shape Bench(bool modern) {
                     std::array<Vector2, 4>{{{0.02f, 0}, {0.035f, 0.2f}, {0.02f, 0.24f}, {0.035f, 0.4f}}}, 8);
     }
   }
-  bench.Of("#F3E7D3").SoftBox({-w + 0.04f, 0.46f, -d + 0.03f}, {w - 0.04f, 0.53f, d - 0.03f}, 0.03f);
+  AddPad(bench, kCream, kCoral, {-w + 0.03f, 0.455f, -d + 0.02f}, {w - 0.03f, 0.55f, d - 0.02f});
   return bench;
 }
 

@@ -161,7 +161,7 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
   std::string tint(kTint);
   const bool isGlazed = !worn && piece.set.name != "Fireplace";
   auto AddParts = [&](Prefab& parent, const Shape& parts) {
-    AddSurfaces(parent, parts,
+    AddSurfaces(parent, isGlazed ? Polished(parts) : parts,
                 {{tint, worn ? skill.WornMaterial(1) : skill.Material(level, 0, look)},
                  {std::string(kPlain), std::string(isGlazed ? kGlazed : kPlain)}},
                 {{tint, skill.Surface(worn ? 0 : level, look)}});

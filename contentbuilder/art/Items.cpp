@@ -1,6 +1,7 @@
 #include "contentbuilder/art/Items.h"
 
 #include "contentbuilder/art/Furnishings.h"
+#include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Once.h"
 #include "contentbuilder/art/Sources.h"
@@ -41,7 +42,8 @@ std::string ShapeName(const Item& item, const Style& style) {
 
 const Shape& ItemShape(const Item& item, const Style& style) {
   static Once<std::string, Shape> shapes;
-  return shapes.Get(ShapeName(item, style), [&] { return DrawPiece(RecipeOf(item, style), style.craft); });
+  return shapes.Get(ShapeName(item, style),
+                    [&] { return Polished(DrawPiece(RecipeOf(item, style), style.craft)); });
 }
 
 }  // namespace content

@@ -28,7 +28,64 @@ void Books(Shape& shape, const Vector3& at) {
 Shape Smooth(Shape shape) {
   constexpr float round = 56;  // degrees: the bevels of soft boxes melt into their sides, corners too
   SmoothNormals(shape, round);
+  for (Part& part : shape.parts)
+    if (part.material == kTint) SpreadTexture(part);  // threads and grain go on around edges
   return shape;
+}
+
+Shape Glazed(Shape shape) {
+  for (Part& part : shape.parts)
+    if (part.material == kPlain) part.material = kGlazed;
+  return shape;
+}
+
+namespace {
+
+bool IsMetal(const Color& color) {
+  constexpr std::array<std::string_view, 6> metals = {kBrass,    kGunmetal, "#E8BE58",
+                                                      "#C9CED1", "#D2DCE4", "#8E979C"};
+  return std::ranges::any_of(metals, [&](std::string_view metal) {
+    return PaletteUV(Color::Parse(metal).value()).x == PaletteUV(color).x;
+  });
+}
+
+// Metal is bright where it looks at a window, and dark beside that.
+float Reflection(const Vector3& normal) {
+  constexpr float dark = 0.5f, bright = 1.25f;
+  const float around = 0.5f + 0.5f * std::cos(2 * std::atan2(normal.x, normal.z) - 0.9f),
+              up = std::clamp(0.55f * normal.y + 0.75f * around, 0.f, 1.f);
+  return engine::Lerp(dark, bright, up * up * (3 - 2 * up));
+}
+
+}  // namespace
+
+Shape Polished(const Shape& shape) {
+  Shape polished;
+  Part metal{std::string(kGlazed), {}};
+  for (const Part& part : shape.parts) {
+    if (part.material != kPlain) {
+      polished.parts.push_back(part);
+      continue;
+    }
+    Part rest{part.material, {}};
+    for (auto corner = part.corners.begin(); corner != part.corners.end(); corner += 3) {
+      const bool isMetal = IsMetal(corner->color);
+      for (auto at = corner; at != corner + 3; ++at) {
+        Vertex own = *at;
+        const float light = Reflection(own.normal.Normalized()) * (own.color.r < 0.4f ? 1.5f : 1);
+        if (isMetal) own.color = own.color * Color{light, light, light, 1};
+        (isMetal ? metal : rest).corners.push_back(own);
+      }
+    }
+    if (!rest.corners.empty()) polished.parts.push_back(std::move(rest));
+  }
+  if (metal.corners.empty()) return polished;
+  auto glazed = std::ranges::find(polished.parts, kGlazed, &Part::material);
+  if (glazed == polished.parts.end())
+    polished.parts.push_back(std::move(metal));
+  else
+    glazed->corners.insert(glazed->corners.end(), metal.corners.begin(), metal.corners.end());
+  return polished;
 }
 
 void Legs(Shape& shape, Craft::Legs legs, float x, float z, float height, float thick) {
@@ -169,6 +226,33 @@ void AddEnds(Shape& cupboard, const Vector3& low, const Vector3& high) {
     }
 }
 
+// Boards within a frame, where one looks over a low wall.
+void AddBack(Shape& cupboard, const Vector3& low, const Vector3& high) {
+  constexpr float rim = 0.07f, groove = 0.02f, wide = 0.24f, behind = 0.004f;
+  const float left = low.x + rim, right = high.x - rim;
+  const int boards = std::max(2, int((right - left) / wide));
+  Shape back;
+  auto Field = [&](float from, float to, float inset, float light, float out) {
+    Shape field;
+    const float z = low.z - out;
+    FaceToward(field.Of(kTint),
+               {{from, low.y + inset, z},
+                {to, low.y + inset, z},
+                {to, high.y - inset, z},
+                {from, high.y - inset, z}},
+               {0, 0, -1});
+    for (Vertex& corner : field.parts[0].corners) corner.color = Color{light, light, light, 1};
+    back.Add(field);
+  };
+  Field(left, right, rim, 0.6f, behind);
+  for (int i = 0; i < boards; ++i) {
+    const float from = engine::Lerp(left, right, float(i) / float(boards)),
+                to = engine::Lerp(left, right, float(i + 1) / float(boards));
+    Field(from + groove / 2, to - groove / 2, rim + groove, i % 2 ? 1.f : 0.92f, 2 * behind);
+  }
+  cupboard.Add(back);
+}
+
 // Wood is deeper near the floor.
 void Ground(Shape& cupboard, float height) {
   constexpr float dark = 0.7f;
@@ -178,6 +262,32 @@ void Ground(Shape& cupboard, float height) {
       const float light = std::lerp(dark, 1.f, std::clamp(corner.position.y / height, 0.f, 1.f));
       corner.color = corner.color * Color{light, light, light, 1};
     }
+}
+
+// It runs along the boards of what is tall.
+void TurnGrain(Part& wood) {
+  for (Vertex& corner : wood.corners)
+    if (std::abs(corner.normal.Normalized().y) < 0.6f) std::swap(corner.uv.x, corner.uv.y);
+}
+
+// At both ends of a board one sees its rings, and its edges are worn bright.
+void ShowEndGrain(Shape& board) {
+  constexpr float fine = 2.5f, dark = 0.8f, bright = 1.2f;
+  for (Part& part : board.parts) {
+    if (part.material != kTint) continue;
+    for (auto corner = part.corners.begin(); corner != part.corners.end(); corner += 3) {
+      const Vector3 side = (corner[2].position - corner[0].position)
+                               .Cross(corner[1].position - corner[0].position)
+                               .Normalized();
+      const bool isEnd = std::abs(side.x) > 0.95f,
+                 isEdge = std::max({std::abs(side.x), std::abs(side.y), std::abs(side.z)}) < 0.95f;
+      const float light = isEnd ? dark : isEdge ? bright : 1;
+      for (auto at = corner; at != corner + 3; ++at) {
+        if (isEnd) at->uv = Vector2{at->position.y, at->position.z} * (fine / kTextureSpan);
+        at->color = at->color * Color{light, light, light, 1};
+      }
+    }
+  }
 }
 
 Shape DrawCupboard(const Cupboard& c, const Craft& craft) {
@@ -190,6 +300,7 @@ Shape DrawCupboard(const Cupboard& c, const Craft& craft) {
   cupboard.Of("#7A6450").Box({-half + 0.03f, foot + 0.03f, front - 0.01f},
                              {half - 0.03f, top - 0.01f, front + 0.006f});
   AddEnds(cupboard, {-half, foot, back}, {half, top, front});
+  AddBack(cupboard, {-half, foot, back}, {half, top, front});
   const float wide = (c.width - 0.08f) / float(c.columns), high = (top - foot - 0.08f) / float(c.rows);
   const bool isPaper = craft.front == Craft::Front::Grid;
   for (int column = 0; column < c.columns; ++column) {
@@ -226,7 +337,11 @@ Shape DrawCupboard(const Cupboard& c, const Craft& craft) {
     }
   }
   Ground(cupboard, c.height);
-  return Smooth(cupboard);
+  cupboard = Smooth(cupboard);
+  if (c.height > c.width)
+    for (Part& part : cupboard.parts)
+      if (part.material == kTint) TurnGrain(part);
+  return cupboard;
 }
 
 namespace {
@@ -261,8 +376,10 @@ Shape Table(float width, float depth, float height, const Craft& craft) {
   Legs(table, craft.legs, width / 2 - 0.14f, depth / 2 - 0.14f, height - 0.06f, 0.13f);
   table.Of(kOak).Box({-width / 2 + 0.12f, height - 0.18f, -depth / 2 + 0.12f},
                      {width / 2 - 0.12f, height - 0.06f, depth / 2 - 0.12f});
-  table.Of(kTint).SoftBox({-width / 2, height - 0.08f, -depth / 2}, {width / 2, height, depth / 2}, 0.03f);
-  return Smooth(table);
+  table.Of(kTint).SoftBox({-width / 2, height - 0.1f, -depth / 2}, {width / 2, height, depth / 2}, 0.022f);
+  table = Smooth(table);
+  ShowEndGrain(table);
+  return table;
 }
 
 Shape CoffeeTable(const Craft& craft) {
@@ -335,7 +452,7 @@ Shape Stools(const Craft& craft) {
 Shape Dresser(const Craft& craft) {
   constexpr float height = 0.98f;
   Shape dresser = DrawCupboard({1.5f, height, 0.62f, 2, 3}, craft);
-  dresser.Add(RoundMirror(0.36f),  // leans at the wall
+  dresser.Add(Glazed(RoundMirror(0.36f)),  // leans at the wall
               engine::Placement({-0.22f, height + 0.44f, -0.26f}, engine::Quaternion::FromEuler({-6, 0, 0}),
                                 Vector3::One()));
   Books(dresser, {0.46f, height, 0.02f});
@@ -359,6 +476,12 @@ Shape Television(float width) {
   tv.Of(kTint).SoftBox({-0.3f, 0, -0.12f}, {0.3f, 0.04f, 0.12f}, 0.015f);
   tv.Box({-0.06f, 0.03f, -0.05f}, {0.06f, 0.14f, 0});
   tv.SoftBox({-half, 0.1f, -0.05f}, {half, 0.1f + height, 0.04f}, 0.03f);
+  // Who looks over a low wall sees its other side.
+  tv.SoftBox({-0.6f * half, 0.2f, -0.13f}, {0.6f * half, 0.72f * height, 0}, 0.05f);
+  for (int slot = 0; slot < 5; ++slot) {
+    const float y = 0.3f + 0.075f * float(slot);
+    tv.Of("#4A5560").Box({-0.4f * half, y, -0.134f}, {0.4f * half, y + 0.032f, -0.1f});
+  }
   tv.Of("#2B3138").SoftBox({-half + 0.03f, 0.13f, 0}, {half - 0.03f, 0.07f + height, 0.046f}, 0.01f);
   return Smooth(tv);
 }

@@ -15,6 +15,8 @@ struct Cupboard {
   int columns = 1, rows = 1;  // of doors or drawers
 };
 Shape DrawCupboard(const Cupboard& cupboard, const Craft& craft);
+void AddBack(Shape& cupboard, const Vector3& low, const Vector3& high);
+void TurnGrain(Part& wood);
 
 Shape Table(float width, float depth, float height, const Craft& craft);
 Shape Chair(const Craft& craft);
@@ -34,6 +36,10 @@ Shape LeafyPlant(float height, std::string_view pot);
 // Below a piece, `x` and `z` from its middle.
 void Legs(Shape& shape, Craft::Legs legs, float x, float z, float height, float thick);
 Shape Smooth(Shape shape);  // soft boxes lose their edges
+
+// Mirrors windows, as china does: all of it, or just what is of brass and steel.
+Shape Glazed(Shape shape);
+Shape Polished(const Shape& shape);
 
 // What hangs on a wall, looking towards +z, loses its back: so it vanishes with its wall when one looks over
 // that. A larger `least` takes the sides as well.

@@ -34,7 +34,7 @@ void AddTextures(const std::string& name, const Json& surface, Recipes& recipes)
   for (bool worn : {false, true}) {
     std::string file = kFolder + name + (worn ? "_worn" : "") + ".png";
     recipes.push_back({.name = file,
-                       .version = "surface 11",
+                       .version = "surface 12",
                        .settings = surface.dump(),
                        .rows = {},
                        .make = [=](const Made&) {
@@ -96,17 +96,28 @@ void AddSkillMaterials(const Lists& lists, Recipes& recipes) {
   }
 }
 
+// Grain would look like dirt.
+bool IsPale(const std::string& paint) {
+  const Color color = Color::Parse(paint).value();
+  return std::min({color.r, color.g, color.b}) > 0.62f;
+}
+
 void AddStyleMaterials(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("materials").at("staging");
   for (std::string_view kind : itemPalettes)
     AddTextures("surface_" + std::string(kind), book.at(std::string(kind)), recipes);
+  const std::string painted = "surface_painted_wood";
+  AddTextures(painted, book.at("painted wood"), recipes);
   for (const Style& style : lists.styles) {
     std::vector<MaterialFile> files;
     for (std::string_view kind : itemPalettes) {
       const Palette& palette = lists.PaletteNamed(kind);
       std::string texture = "surface_" + std::string(kind);
+      const float gloss = book.at(std::string(kind)).value("gloss", 0.f);
       for (int color = 0; color < colorCount; ++color) {
-        files.push_back({style.Material(kind, color), style.Color(palette, color), texture});
+        const std::string paint = style.Color(palette, color);
+        files.push_back(
+            {style.Material(kind, color), paint, IsPale(paint) && kind == "wood" ? painted : texture, gloss});
       }
       files.push_back({style.WornMaterial(kind), Faded(style.Color(palette, 0)), texture + "_worn"});
     }
@@ -137,12 +148,16 @@ void AddAccents(const Lists& lists, Recipes& recipes) {
     const std::string picture = style.Accents() + "_palette";
     recipes.push_back(
         {.name = kFolder + style.Accents(),
-         .version = "accents 4",
+         .version = "accents 5",
          .settings = engine::Join(colors, " "),
          .rows = {},
          .make = [=, name = style.Accents()](const Made&) {
+           MaterialFile accents{.name = name, .color = "#FFFFFF", .texture = picture, .isPalette = true},
+               glazed = accents;
+           glazed.name += "_glazed", glazed.gloss = 0.9f;
            return MadeFiles{{kFolder + picture + ".png", engine::EncodePng(DrawAccents(colors))},
-                            Write({.name = name, .color = "#FFFFFF", .texture = picture, .isPalette = true})};
+                            Write(accents),
+                            Write(glazed)};
          }});
   }
 }

@@ -8,6 +8,7 @@
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Exteriors.h"
+#include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
@@ -233,9 +234,14 @@ Shape Stairs() {
                              {right, y + 0.003f, z + 0.01f});  // worn bare
     // Panels on both sides.
     if (i % 3 == 2 && i > 2)
-      for (float side : {left + 0.035f, right})
-        stairs.Of("#BFD8CB").Box({side, 0.2f, z - 2 * run + 0.08f},
-                                 {side + 0.015f, y - 2 * rise - 0.15f, z + run - 0.08f});
+      for (float side : {left + 0.02f, right}) {
+        const Vector3 low{side, 0.2f, z - 2 * run + 0.08f},
+            high{side + 0.03f, y - 2 * rise - 0.15f, z + run - 0.08f};
+        constexpr float rim = 0.07f;
+        stairs.Of("#D8C3A4").Box(low, high);
+        stairs.Of("#BFD8CB").SoftBox({side - 0.012f, low.y + rim / 3, low.z + rim / 3},
+                                     {side + 0.042f, high.y - rim / 3, high.z - rim / 3}, 0.02f);
+      }
   }
   // The steps lie between two boards.
   constexpr float thick = 0.07f, above = 0.1f, end = kStairHole.front - run;
@@ -375,7 +381,7 @@ Shape StairRailing() {
 Shape StairRunner() {
   constexpr float left = kStairHole.left + 0.4f, right = kStairHole.right - 0.3f;
   Shape runner;
-  runner.Of("#57A79E");
+  runner.Of(kTeal);
   for (int i = 0; i < kSteps; ++i) {
     const float z = kStairHole.back + kRun * float(i), y = kRise * float(i + 1);
     runner.Box({left, y - kRise, z - 0.012f}, {right, y - 0.05f, z});
@@ -465,6 +471,13 @@ Prefab StairHall() {
   Prefab above = Drawn("Above", beside.above.Moved(-beside.hookAbove), "Floor");
   above.at = beside.hookAbove;
   furniture.Add(std::move(above));
+  // In the corner before the window stands what only the living room's style has.
+  constexpr float corner = 0.95f, small = 0.86f;
+  furniture.Add({.name = SignaturePlace{.kind = "Corner"}.AnyName(),
+                 .layer = "Floor",
+                 .at = {-corner, 0, 2.4f},
+                 .turn = 225,
+                 .scale = Vector3::One() * small});
   hall.Add(std::move(furniture));
   return hall;
 }
@@ -624,9 +637,22 @@ void AddView(Shape& window, const Opening& o, float frame, float from) {
   for (const auto& [foot, top] : {std::pair{low, high - reveal}, {high - reveal, high}})
     FaceToward(window, {{-half, foot, frame}, {half, foot, frame}, {half, top, frame}, {-half, top, frame}},
                Vector3::Forward());
+  const float glass = frame + 0.006f, lean = 0.34f * half;
+  for (const auto& [at, slim] : {std::pair{-0.62f, 0.34f}, {-0.16f, 0.1f}, {0.42f, 0.22f}}) {
+    const float left = half * at, right = half * (at + slim);
+    FaceToward(window,
+               {{left - lean, low, glass},
+                {right - lean, low, glass},
+                {right + lean, high, glass},
+                {left + lean, high, glass}},
+               Vector3::Forward());
+  }
   for (Vertex& corner : window.parts.back().corners) {
     corner.uv = {(from + corner.position.x) / wide, (corner.position.y - low) / o.height};
-    if (corner.position.y == high) corner.color = shade;
+    if (corner.position.z == glass)
+      corner.color = {1.2f, 1.18f, 1.14f, 1};  // the light that lies on the panes
+    else if (corner.position.y == high)
+      corner.color = shade;
   }
 }
 
@@ -1017,7 +1043,7 @@ engine::Image DrawSunlight() {
 // Loops of wool, a metre of them, that lighten and darken the rug below.
 engine::Image DrawPile() {
   constexpr int size = 256, rows = 18;
-  constexpr float neutral = 0.5f, depth = 0.095f, uneven = 0.035f;
+  constexpr float neutral = 0.5f, depth = 0.14f, uneven = 0.045f;
   engine::Image image(size, size);
   for (int y = 0; y < size; ++y) {
     for (int x = 0; x < size; ++x) {
@@ -1163,14 +1189,14 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 68", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 69", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 69",
+                       .version = "tile 72",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
@@ -1187,7 +1213,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 64", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 65", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{

@@ -449,7 +449,7 @@ Shape Console() {
   for (const auto& [x, color] : {std::pair{-0.24f, kPaleCoral}, {0.14f, kPaleTeal}})
     Lay(boxes, color, {0.34f, 0.24f, 0.24f}, {x, 0.38f, 0}, {}, 0.04f);
   console.Add(Smooth(boxes));
-  console.Add(PottedPlant(3, 1), {-0.34f, high, 0}, 0, 0.4f);
+  console.Add(Sunflowers(), {-0.34f, high, 0}, 0, 1.1f);
   console.Of(kTeal).Lathe({0.08f, high, 0.02f},
                           std::array<Vector2, 4>{{{0.06f, 0}, {0.14f, 0.07f}, {0.12f, 0.07f}, {0, 0.03f}}},
                           14);
@@ -895,7 +895,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   }
   if (items == "BDR") {
     Shape bench = Painted(DrawFurnishing("bench", {}), kOak);
-    Lay(bench, kCoral, {0.5f, 0.05f, 0.56f}, {0.34f, 0.71f, 0}, {}, 0.02f);  // a blanket for cold nights
+    Lay(bench, kCoral, {0.5f, 0.06f, 0.6f}, {0.34f, 0.765f, 0}, {}, 0.02f);  // a blanket for cold nights
     FootShade(bench, {}, 1.6f, 0.6f);
     rest.AtFoot(all, bench, placed.front(), style);
   }
@@ -1127,26 +1127,65 @@ OldRoom Leftovers(const RoomShell& shell) {
   return {walls, corner, floor, wallLight, cornerLight, light, freePlace};
 }
 
+namespace {
+
+// With a warm light on the wall behind it.
+Shape WallLamp() {
+  constexpr float half = 0.6f;
+  Shape lamp;
+  lamp.Of(kBrass).SoftBox({-0.06f, -0.2f, 0}, {0.06f, 0.04f, 0.03f}, 0.012f);
+  lamp.Beam({0, -0.12f, 0.02f}, {0, -0.12f, 0.19f}, 0.045f, 0.045f);
+  lamp.Cylinder({0, -0.14f, 0.19f}, 0.03f, 0.14f, 10);
+  lamp.Of(kYellow).Lathe({0, -0.04f, 0.19f}, std::array<Vector2, 2>{{{0.17f, 0}, {0.1f, 0.24f}}}, 18);
+  lamp.Of(signature::kGlow)
+      .Lathe({0, -0.04f, 0.19f}, std::array<Vector2, 2>{{{0, 0.02f}, {0.165f, 0.005f}}}, 18);
+  lamp.Lathe({0, 0.19f, 0.19f}, std::array<Vector2, 2>{{{0.1f, 0}, {0, 0.01f}}}, 18);
+  lamp.Of("art/lamplight")
+      .PictureQuad({-half, half, 0.03f}, {half, half, 0.03f}, {half, -half, 0.03f}, {-half, -half, 0.03f});
+  return lamp;
+}
+
+// To sit on while one ties one's shoes.
+Shape HallBench() {
+  Shape bench = Painted(DrawFurnishing("bench", {}), kOak);
+  for (const auto& [x, color, turn] : {std::tuple{-0.5f, kCoral, 12.f}, {0.46f, kYellow, -14.f}})
+    Lay(bench, color, {0.42f, 0.4f, 0.15f}, {x, 0.88f, -0.12f}, {-16, turn, 0}, 0.06f);
+  return bench;
+}
+
+}  // namespace
+
+// What one needs on the way out stands where one sees it past the wall that is out of the way: along the
+// flight, at its foot and below the window.
 BesideStairs FurnishBesideStairs() {
-  constexpr float wall = -1.38f, atDoor = -1.7f, atWindow = 1.72f, eyes = 1.75f, inwards = 90;
-  BesideStairs hall{.hook = {wall, storeyHeight / 2, 0}};
-  hall.things.Add(FloorRug(0.72f, 3.4f, "#57A79E"), {-0.52f, 0, -0.1f});
-  const Shape bench = Painted(DrawFurnishing("bench", {}), kOak);
-  for (const auto& [thing, along] : {std::pair{Console(), atDoor}, {bench, atWindow}}) {
-    const Vector3 size = thing.Extent().Size(), at{wall + size.z / 2, 0, along};
-    FootShade(hall.things, at, size.z, size.x);
-    hall.things.Add(thing, at, inwards);
-  }
-  hall.things.Add(LeafyPlant(1.15f, kCream), {-0.3f, 0, 2.5f});
-  // Pictures climb with the steps.
-  constexpr float outer = 1.38f;
-  hall.hookAbove = {outer, storeyHeight / 2, 0};
-  for (const auto& [ground, mark, along, high] : {std::tuple{kPaleTeal, kCoral, -2.35f, 1.6f},
-                                                  {kPaleCoral, kYellow, -1.55f, 1.9f},
-                                                  {kPaleYellow, kTeal, -0.75f, 2.3f}})
-    hall.above.Add(Frame(0.56f, 0.7f, kOak, ground, mark), {outer, high, along}, -inwards);
-  hall.hung.Add(RoundMirror(0.34f, kReflection), {wall, eyes, atDoor}, inwards);
-  hall.hung.Add(Frame(0.95f, 0.7f, kOak, kPaleCoral, kYellow), {wall, eyes, atWindow}, inwards);
+  constexpr float outer = 1.38f, flight = 0.08f, atFoot = -2.42f, towards = -90;
+  BesideStairs hall{.hook = {outer, storeyHeight / 2, atFoot}, .hookAbove = {outer, storeyHeight / 2, 0}};
+  auto Stand = [&](const Shape& thing, const Vector3& at, float turn, float scale = 1) {
+    const Vector3 size = thing.Extent().Size() * scale;
+    const bool isAcross = int(turn) % 180 != 0;
+    FootShade(hall.things, at, isAcross ? size.z : size.x, isAcross ? size.x : size.z);
+    hall.things.Add(thing, at, turn, scale);
+  };
+  hall.things.Add(FloorRug(0.95f, 3.7f, kTeal), {-0.76f, 0, 0.1f});
+  hall.things.Add(FloorRug(0.9f, 0.6f, kCoral, Craft::Rug::Stripes), {0.45f, 0, atFoot});
+
+  constexpr float coats = 0.8f;
+  hall.things.Add(Painted(DrawFurnishing("coats", {}), kTeal), {flight, 1.78f, coats}, towards, 0.78f);
+  Stand(ShoeRack(), {flight - 0.2f, 0, coats}, towards);
+  Stand(Painted(DrawFurnishing("umbrellas", {}), kTeal), {flight - 0.18f, 0, -0.2f}, towards, 1.15f);
+
+  constexpr float small = 0.84f;
+  Stand(Console(), {outer - 0.16f, 0, atFoot}, towards, small);
+  hall.hung.Add(RoundMirror(0.36f, kReflection), {outer, 1.72f, atFoot}, towards);
+  hall.hung.Add(ConsoleGlow(), {outer, 1.1f, atFoot}, towards);
+  Stand(HallBench(), {0.18f, 0, 2.58f}, 180, 0.9f);
+  hall.things.Add(Scooter(), {-0.92f, 0, -2.35f}, 215);
+
+  // Pictures climb with the steps, and lamps between them.
+  for (const auto& [ground, mark, along, high] :
+       {std::tuple{kPaleCoral, kYellow, -1.5f, 1.95f}, {kPaleYellow, kTeal, -0.1f, 2.5f}})
+    hall.above.Add(Frame(0.56f, 0.7f, kOak, ground, mark), {outer, high, along}, towards);
+  hall.above.Add(WallLamp(), {outer, 2.3f, -0.8f}, towards);
   return hall;
 }
 

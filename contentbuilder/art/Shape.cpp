@@ -350,7 +350,7 @@ std::string EncodeMesh(const Shape& shape) {
     for (size_t i = 0; i < part.corners.size(); i += 3) {
       for (size_t corner : {i, i + 2, i + 1}) {  // the engine's triangles run clockwise
         const auto& [p, n, spread, color] = part.corners[corner];
-        const bool isPlain = part.material == kPlain;
+        const bool isPlain = part.material == kPlain || part.material == kGlazed;
         const Vector2 uv = isPlain ? PaletteUV(color) : spread;
         const Color shade = isPlain ? Color::White() : color;
         isShaded = isShaded || !(shade == Color::White());

@@ -139,7 +139,7 @@ void Valance(Shape& shape, std::string_view color, std::string_view other, std::
 Shape GiltMirror(float half, float high) {
   constexpr float glass = 0.4f, rim = 0.55f;
   Shape oval, mirror;
-  oval.Add(RoundMirror(glass));
+  oval.Add(Glazed(RoundMirror(glass)));
   TurnAhead(oval, kGold, {},
             {{rim, 0}, {rim, 0.05f}, {0.52f, 0.085f}, {0.48f, 0.06f}, {0.45f, 0.085f}, {glass, 0.065f}}, 36);
   mirror.Add(oval, engine::Placement({}, {}, {half / rim, high / rim, 1}));
@@ -435,7 +435,7 @@ Shape Vases(const std::array<std::string_view, 3>& colors) {
     Turn(vases, colors[i], {sizes[i].x, 0, 0.13f},
          {{0.07f, 0}, {0.125f, high * 0.36f}, {0.05f, high * 0.8f}, {0.075f, high}, {0, high * 0.94f}}, 16);
   }
-  return vases;
+  return Glazed(vases);
 }
 
 Shape Plates(const std::array<std::string_view, 3>& colors) {
@@ -447,7 +447,7 @@ Shape Plates(const std::array<std::string_view, 3>& colors) {
     Disc(plates, kPaper, middle + Vector3{0, 0, 0.008f}, wide * 0.72f);
     Disc(plates, colors[size_t(i + 1) % 3], middle + Vector3{0, 0, 0.014f}, wide * 0.42f, 8);
   }
-  return plates;
+  return Glazed(plates);
 }
 
 Shape ShipModel() {

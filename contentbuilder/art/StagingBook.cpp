@@ -22,8 +22,8 @@ namespace {
 
 const std::string kBundle = "furniture-staging";
 
-std::string MeshName(const Item& item, const Style& style, bool tinted) {
-  return ShapeName(item, style) + (tinted ? "" : "_fixed");
+std::string MeshName(const Item& item, const Style& style, std::string_view material) {
+  return ShapeName(item, style) + (material == kTint ? "" : material == kGlazed ? "_glazed" : "_fixed");
 }
 
 // Rugs lie, pictures hang, and lamps stand on something.
@@ -77,7 +77,9 @@ void AddGlow(Prefab& lamp, const Bounds& extent) {
 // What nobody colours has those of the style.
 Prefab InAccents(Prefab object, const Style& style) {
   for (const Part& part : object.shape.parts)
-    object.materials.push_back(part.material == kPlain ? style.Accents() : part.material);
+    object.materials.push_back(part.material == kPlain    ? style.Accents()
+                               : part.material == kGlazed ? style.GlazedAccents()
+                                                          : part.material);
   return object;
 }
 
@@ -96,15 +98,14 @@ Prefab ItemObject(const Item& item, const Style& style) {
   }
   object.AddBox(shape.Extent());
   if (shape.Find(kTint)) {
-    object.mesh = MeshName(item, style, true);
+    object.mesh = MeshName(item, style, kTint);
     object.materials = {style.Material(item.palette, 0)};
   }
-  if (shape.Find(kPlain)) {
-    object.Add({.name = "Fixed",
-                .layer = "Furniture",
-                .mesh = MeshName(item, style, false),
-                .materials = {style.Accents()}});
-  }
+  for (const auto& [name, material, look] :
+       {std::tuple{"Fixed", kPlain, style.Accents()}, {"Glazed", kGlazed, style.GlazedAccents()}})
+    if (shape.Find(material))
+      object.Add(
+          {.name = name, .layer = "Furniture", .mesh = MeshName(item, style, material), .materials = {look}});
   if (HasFoot(item, shape)) object.Add(ShadeBelow(shape));
   if (item.name == "Rug" || item.name == "Runner" || item.name == "Bath Mat")
     object.Add({.name = "Pile", .layer = "Furniture", .shape = Pile(shape), .castsShadow = false});
@@ -120,7 +121,7 @@ Prefab ItemObject(const Item& item, const Style& style) {
     object.Add(InAccents({.name = "Laid",
                           .layer = "Furniture",
                           .at = {0, shape.Extent().max.y, 0},
-                          .shape = Centrepiece(size.x > size.z ? size.x / 2 : size.x * 0.42f)},
+                          .shape = Polished(Centrepiece(size.x > size.z ? size.x / 2 : size.x * 0.42f))},
                          style));
   }
   return object;
@@ -135,14 +136,14 @@ MadeFiles MakeItem(const Lists& lists, const Item& item) {
     for (const Part& part : ItemShape(item, style).parts) {
       Shape alone;
       alone.parts.push_back(part);
-      files.push_back(WriteMesh(alone, kBundle, MeshName(item, style, part.material == kTint)));
+      files.push_back(WriteMesh(alone, kBundle, MeshName(item, style, part.material)));
     }
   }
   return files;
 }
 
 Prefab SignatureObject(std::string_view kind, const Style& style) {
-  Shape shape = DrawSignature(kind, style.skill), patches;
+  Shape shape = Polished(DrawSignature(kind, style.skill)), patches;
   // The dark patches below all furniture are one mesh, which is drawn at once.
   if (const Part* part = shape.Find("art/soft_shadow")) patches.parts.push_back(*part);
   std::erase_if(shape.parts, [](const Part& part) { return part.material == "art/soft_shadow"; });
@@ -289,7 +290,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 165",
+       .version = "staging 169",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
@@ -299,7 +300,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 74",
+                       .version = "item 78",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
@@ -307,7 +308,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles)
     for (std::string_view kind : kSignatures)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = kind}.ObjectName(style),
-                         .version = "signature 29",
+                         .version = "signature 31",
                          .rows = {"styles/" + style.skill},
                          .make = [&style, kind](const Made&) {
                            return WritePrefab(SignatureObject(kind, style), kBundle);

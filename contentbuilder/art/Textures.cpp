@@ -131,7 +131,31 @@ float Panels(const Surface& s, Vector2 at) {
   return 0.97f - groove * s.vary * (high == inside ? 1.3f : 0.8f);
 }
 
+// Thick threads that go over and below each other.
+float Weave(const Surface& s, Vector2 at) {
+  const float x = at.x * float(s.columns), y = at.y * float(s.columns);
+  const bool isAcross = (int(std::floor(x)) + int(std::floor(y))) % 2 == 0;
+  const float along = 2 * Fraction(isAcross ? x : y) - 1, aside = 2 * Fraction(isAcross ? y : x) - 1,
+              height = std::sqrt(std::max(0.f, 1 - aside * aside * 0.96f)) * (1 - 0.35f * along * along);
+  return 1 - s.vary * (0.8f - height) - 0.15f * s.vary * aside;
+}
+
+// A broad board of one tree: its rings bend around a few knots.
+float Timber(const Surface& s, const Noise& noise, Vector2 at) {
+  float ring = float(s.rows) * at.y + 0.9f * noise.Soft({at.x * 2, at.y * 4}, 2, 2);
+  for (unsigned knot = 0; knot < 3; ++knot) {
+    const Vector2 away{std::remainder(at.x - Noise::Random(knot, s.seed), 1.f) * 4.5f,
+                       std::remainder(at.y - (float(knot) + 0.5f) / 3, 1.f) * 14};
+    ring += 1.3f * std::exp(-away.x * away.x - away.y * away.y) * std::clamp(3 * away.y, -1.f, 1.f);
+  }
+  const float place = Fraction(ring), late = Smooth(0.3f, 0.88f, place) * Smooth(1, 0.92f, place),
+              fibres = noise.At({at.x * 6, at.y * 90}, 6) - 0.5f;
+  return 1 - s.grain * late * late - 0.2f * s.grain * fibres;
+}
+
 float Light(const Surface& s, const Noise& noise, Vector2 at) {
+  if (s.pattern == "weave") return Weave(s, at);
+  if (s.pattern == "timber") return Timber(s, noise, at);
   if (s.pattern == "tiles") return Tiles(s, noise, at);
   if (s.pattern == "stones") return Stones(s, at);
   if (s.pattern == "marble") return Marble(noise, at);
@@ -145,7 +169,8 @@ float Light(const Surface& s, const Noise& noise, Vector2 at) {
   }
   if (s.pattern == "steel") {  // brushed; it mirrors bright and dark places of the room, out of focus
     const float place = 2 * kPi * (at.x * float(s.columns) + at.y),
-                mirrored = 0.5f + 0.36f * std::sin(place) + 0.14f * std::sin(3 * place + 1);
+                wave = std::sin(place) + 0.3f * std::sin(3 * place + 1),
+                mirrored = Smooth(-0.42f, 0.42f, wave) * 0.8f + 0.2f * Smooth(-1, 1, wave);
     return 1 - s.vary * mirrored - s.grain * noise.At({at.x * 128, at.y * 2}, 128);
   }
   if (s.pattern == "cloth") {
@@ -220,6 +245,8 @@ Image DrawSurface(const Surface& s) {
           s.rough * (noise.At(place * 128, 128) - 0.5f) + s.cloud * (noise.Soft(place * 3, 3) - 0.5f) * 2;
       light = light * 0.97f;
       Color color = s.worn > 0 ? Worn(noise, place, s.worn, light) : Color{light, light, light, 1};
+      if (s.pattern == "timber")  // dark rings are warm, never grey
+        color = {color.r * std::pow(light, -0.45f), color.g, color.b * std::pow(light, 0.5f), 1};
       uint8_t* pixel = image.At(x, y);
       auto Byte = [](float value) { return uint8_t(std::lround(std::clamp(value, 0.f, 1.f) * 255)); };
       pixel[0] = Byte(color.r);

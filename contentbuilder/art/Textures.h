@@ -10,7 +10,7 @@ namespace content {
 
 struct Surface {
   std::string pattern =
-      "plain";     // plain, tiles, panels, stones, marble, speckle, cloth, stripes, damask, steel
+      "plain";  // plain, tiles, panels, stones, marble, speckle, cloth, weave, timber, stripes, damask, steel
   int size = 256;  // pixels
 
   // Tiles are also boards, bricks and shingles: so many a repeat, every other row moved by a share of a tile.

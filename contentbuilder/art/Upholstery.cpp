@@ -11,23 +11,30 @@
 namespace content {
 namespace {
 
-constexpr float kTop = 0.02f, kTassel = 0.11f;  // of a rug
+constexpr float kTop = 0.02f, kTassel = 0.17f;  // of a rug
 constexpr std::string_view kLinen = "#FFFDF8", kWeave = "#F1E3C9", kStraw = "#E3D3A4";
 
-// A soft box whose edges are round from near, too.
-void Cushion(Shape& shape, std::string_view color, const Vector3& min, const Vector3& max, float round) {
+// A soft box whose edges are round from near, too. What it is filled with may puff out its sides.
+void Cushion(Shape& shape, std::string_view color, const Vector3& min, const Vector3& max, float round,
+             float puff = 0) {
   const Vector3 middle = (min + max) / 2, half = (max - min) / 2;
   round = std::min({round, half.x * 0.8f, half.y * 0.8f, half.z * 0.8f});
   const Vector3 inner = half - Vector3::One() * round;
-  // Steps of -3, -1, 1 and 3 lead from one side of the box over the edges of its flat parts to the other.
+  // Steps of -3, -1, 1 and 3 lead from one side of the box over the edges of its flat parts to the other,
+  // those of a full one by 0 too.
+  const std::vector<float> steps =
+      puff > 0 ? std::vector<float>{-3, -1, 0, 1, 3} : std::vector<float>{-3, -1, 1, 3};
   auto Away = [](float step, float most, float flat) {
-    return step / std::abs(step) * (std::abs(step) > 1 ? most : flat);
+    return step == 0 ? 0 : std::copysign(std::abs(step) > 1 ? most : flat, step);
   };
   auto At = [&](const Vector3& step) {
     const Vector3 flat{Away(step.x, inner.x, inner.x), Away(step.y, inner.y, inner.y),
                        Away(step.z, inner.z, inner.z)},
         edge{Away(step.x, half.x, inner.x), Away(step.y, half.y, inner.y), Away(step.z, half.z, inner.z)};
-    return middle + flat + (edge - flat).Normalized() * round;
+    float full = puff;
+    for (float way : {step.x, step.y, step.z}) full *= way == 0 ? 1 : std::abs(way) > 1 ? 1 : 0.5f;
+    const bool isFace = (std::abs(step.x) > 1) + (std::abs(step.y) > 1) + (std::abs(step.z) > 1) == 1;
+    return middle + flat + (edge - flat).Normalized() * (round + (isFace ? full : 0));
   };
   shape.Of(color);
   for (int axis = 0; axis < 3; ++axis) {
@@ -35,24 +42,70 @@ void Cushion(Shape& shape, std::string_view color, const Vector3& min, const Vec
       return At(axis == 0 ? Vector3{side, i, j} : axis == 1 ? Vector3{j, side, i} : Vector3{i, j, side});
     };
     for (float side : {-3.f, 3.f})
-      for (float i : {-3.f, -1.f, 1.f})
-        for (float j : {-3.f, -1.f, 1.f}) {
-          const Vector3 a = Corner(side, i, j), c = Corner(side, i + 2, j + 2);
-          FaceToward(shape, {a, Corner(side, i + 2, j), c, Corner(side, i, j + 2)}, (a + c) / 2 - middle);
+      for (size_t i = 1; i < steps.size(); ++i)
+        for (size_t j = 1; j < steps.size(); ++j) {
+          const Vector3 a = Corner(side, steps[i - 1], steps[j - 1]), c = Corner(side, steps[i], steps[j]);
+          FaceToward(shape,
+                     {a, Corner(side, steps[i], steps[j - 1]), c, Corner(side, steps[i - 1], steps[j])},
+                     (a + c) / 2 - middle);
         }
   }
 }
 
+// A cord in a seam, around a field that looks towards +z.
+void Piping(Shape& shape, std::string_view color, const Vector2& half, float round, float z) {
+  constexpr float thick = 0.019f;
+  constexpr int sides = 4, bends = 3;
+  std::vector<Vector2> way, out;
+  for (int corner = 0; corner < 4; ++corner)
+    for (int bend = 0; bend <= bends; ++bend) {
+      const float angle = 1.5708f * (float(corner) + float(bend) / bends);
+      const Vector2 away{std::cos(angle), std::sin(angle)};
+      const float x = corner == 0 || corner == 3 ? 1.f : -1.f, y = corner < 2 ? 1.f : -1.f;
+      way.push_back(Vector2{x * (half.x - round), y * (half.y - round)} + away * round);
+      out.push_back(away);
+    }
+  Shape cord;
+  cord.Of(color);
+  auto At = [&](size_t i, int side) {
+    const float angle = 6.2832f * (float(side) + 0.5f) / sides;
+    const Vector2 at = way[i % way.size()] + out[i % way.size()] * (thick * std::cos(angle));
+    return Vector3{at.x, at.y, z + thick * std::sin(angle)};
+  };
+  for (size_t i = 0; i < way.size(); ++i)
+    for (int side = 0; side < sides; ++side) {
+      const Vector3 a = At(i, side), c = At(i + 1, side + 1);
+      const Vector2 middle = (way[i] + way[(i + 1) % way.size()]) / 2;
+      FaceToward(cord, {a, At(i + 1, side), c, At(i, side + 1)},
+                 (a + c) / 2 - Vector3{middle.x, middle.y, z});
+    }
+  shape.Add(cord);
+}
+
+struct Trim {
+  std::string_view piping;  // none without one
+  bool hasButton = false;
+  float puff = 0;
+};
+
+// Its front looks towards +z before it is turned.
 void LayCushion(Shape& shape, std::string_view color, const Vector3& size, const Vector3& at,
-                const Vector3& turn, float round) {
+                const Vector3& turn, float round, const Trim& trim = {}) {
   Shape cushion;
-  Cushion(cushion, color, size * -0.5f, size * 0.5f, round);
+  Cushion(cushion, color, size * -0.5f, size * 0.5f, round, trim.puff);
+  if (trim.hasButton) {
+    const float front = size.z / 2 + trim.puff;
+    cushion.Of(trim.piping.empty() ? kBrass : trim.piping).Ball({0, 0, front}, {0.034f, 0.034f, 0.018f}, 8);
+  }
+  if (!trim.piping.empty())
+    Piping(cushion, trim.piping, {size.x / 2 - 0.012f, size.y / 2 - 0.012f}, round,
+           size.z / 2 - round * 0.35f);
   shape.Add(cushion, engine::Placement(at, engine::Quaternion::FromEuler(turn), Vector3::One()));
 }
 
-// Thick in the middle, thin along its seam, and with four pointed corners.
+// Thick in the middle, thin along its seam, and with four pointed corners. Some have stripes.
 void LayPillow(Shape& shape, std::string_view color, const Vector3& size, const Vector3& at,
-               const Vector3& turn, bool leans = false) {
+               const Vector3& turn, bool leans = false, std::string_view stripes = {}) {
   constexpr int cells = 5;
   constexpr float pinch = 0.1f, seam = 0.08f;
   auto At = [&](int column, int row, float side) {
@@ -63,12 +116,11 @@ void LayPillow(Shape& shape, std::string_view color, const Vector3& size, const 
                    side * std::max(thick, seam) * size.z / 2};
   };
   Shape pillow;
-  pillow.Of(color);
   for (float side : {1.f, -1.f}) {
     if (leans && side < 0) break;  // nobody sees its back
     for (int column = 0; column < cells; ++column)
       for (int row = 0; row < cells; ++row)
-        FaceToward(pillow,
+        FaceToward(pillow.Of(column % 2 && !stripes.empty() ? stripes : color),
                    {At(column, row, side), At(column + 1, row, side), At(column + 1, row + 1, side),
                     At(column, row + 1, side)},
                    {0, 0, side});
@@ -210,18 +262,19 @@ Shape Seat(float width, int places, const Craft& craft) {
     Roll(seat, {0, size.back - 0.02f, -deep + 0.15f}, 0.13f, width - 0.2f, true);
   for (float side : {-1.f, 1.f}) Arm(seat, craft.seat, size, side, half, deep);
   for (int i = 0; i < places; ++i) {
-    const float left = -half + size.arm + room * float(i);
-    Cushion(seat, kTint, {left + 0.01f, 0.36f, -deep + 0.24f}, {left + room - 0.01f, 0.56f, deep + 0.02f},
-            0.07f);
+    const float middle = -half + size.arm + room * (float(i) + 0.5f);
+    LayCushion(seat, kTint, {room - 0.02f, 0.88f, 0.2f}, {middle, 0.46f, 0.13f}, {-90, 0, 0}, 0.07f,
+               {.piping = kCream, .puff = 0.035f});
     LayCushion(seat, kTint, {room - 0.04f, size.back - 0.52f, 0.2f},
-               {left + room / 2, (size.back + 0.54f) / 2, -deep + 0.36f}, {-12, 0, 0}, 0.075f);
+               {middle, (size.back + 0.54f) / 2, -deep + 0.36f}, {-12, 0, 0}, 0.075f,
+               {.piping = kCream, .hasButton = true, .puff = 0.045f});
   }
   const float pillow = half - size.arm - 0.25f;
-  LayCushion(seat, kYellow, {0.42f, 0.42f, 0.15f}, {places > 1 ? -pillow : 0.05f, 0.76f, -0.02f},
-             {-20, 14, 8}, 0.06f);
+  LayPillow(seat, kYellow, {0.5f, 0.5f, 0.24f}, {places > 1 ? -pillow : 0.05f, 0.78f, 0}, {-20, 14, 8}, false,
+            kCream);
   if (places == 1) return Smooth(seat);
-  LayCushion(seat, kCream, {0.46f, 0.46f, 0.15f}, {pillow, 0.78f, -0.06f}, {-18, -12, -6}, 0.06f);
-  LayCushion(seat, kCoral, {0.36f, 0.34f, 0.14f}, {pillow - 0.28f, 0.72f, 0.06f}, {-24, -6, 10}, 0.055f);
+  LayPillow(seat, kCream, {0.54f, 0.54f, 0.24f}, {pillow, 0.8f, -0.04f}, {-18, -12, -6});
+  LayPillow(seat, kCoral, {0.44f, 0.42f, 0.22f}, {pillow - 0.28f, 0.74f, 0.1f}, {-24, -6, 10}, false, kCream);
   if (craft.seat == Craft::Seat::Soft) {  // a blanket over the arm
     auto Wrap = [&](std::string_view color, float back, float front, float thick) {
       Cushion(seat, color, {half - size.arm - thick, 0.3f - thick, back},
@@ -231,6 +284,16 @@ Shape Seat(float width, int places, const Craft& craft) {
     Wrap(kCoral, 0.18f, 0.27f, 0.016f);
   }
   return Smooth(seat);
+}
+
+void AddPad(Shape& shape, std::string_view color, std::string_view piping, const Vector3& min,
+            const Vector3& max) {
+  const Vector3 size = max - min;
+  constexpr float round = 0.04f;
+  Shape pad;
+  LayCushion(pad, color, {size.x, size.z, size.y}, (min + max) / 2, {-90, 0, 0}, round,
+             {.piping = piping, .puff = 0.03f});
+  shape.Add(Smooth(pad));
 }
 
 Shape Bed(const Craft& craft) {
@@ -335,7 +398,7 @@ class Weaving {
   }
   // At the short ends.
   void Tassels(std::string_view color) {
-    constexpr float apart = 0.085f;
+    constexpr float apart = 0.11f;
     const bool isAcross = x_ >= z_;
     const float half = isAcross ? z_ : x_, end = isAcross ? x_ : z_;
     for (float side : {-1.f, 1.f})
@@ -345,8 +408,8 @@ class Weaving {
                           : Vector3{along, 0.012f, side * (end + out)};
         };
         FaceToward(rug_.Of(color),
-                   {Place(at - 0.014f, -0.01f), Place(at + 0.014f, -0.01f), Place(at + 0.03f, kTassel),
-                    Place(at - 0.03f, kTassel)},
+                   {Place(at - 0.022f, -0.01f), Place(at + 0.022f, -0.01f), Place(at + 0.042f, kTassel),
+                    Place(at - 0.042f, kTassel)},
                    Vector3::Up());
       }
   }

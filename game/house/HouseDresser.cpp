@@ -190,6 +190,7 @@ void HouseDresser::ShowStyle(const HouseRoom& room, const Look* tried) {
       const Object* its = &other == &room ? nullptr : PetIn(other);
       return its && its->name == pet->name;
     }));
+  if (staging->pieceName.starts_with("LR")) DressStairs(look);
   const MaterialPtr paint = Catalogue::GetMaterials(fmt::format("woodwork_{:02}", look.collection), false);
   const auto number = static_cast<int>(&room - house_.rooms.data());
   for (const Ref<Wall>& wall : room.walls) {
@@ -200,6 +201,19 @@ void HouseDresser::ShowStyle(const HouseRoom& room, const Look* tried) {
         inside->Get<Renderer>()->SetMaterial(paint);
     }
   }
+}
+
+// Whoever comes in sees at once how the living room beside them is furnished.
+void HouseDresser::DressStairs(const Look& look) {
+  const MaterialPtr accents = Catalogue::GetMaterials(fmt::format("accents_{:02}", look.collection), false);
+  for (const HouseRoom& room : house_.rooms)
+    for (const Ref<Object>& tile : room.tiles) {
+      Object* furniture = tile->Child("Stairs/Furniture");
+      if (!furniture) continue;
+      StagingSet::ShowSignatures(*furniture, look);
+      for (const char* part : {"Steps/Runner", "Furniture/Things", "Furniture/Hung", "Furniture/Above"})
+        if (accents) tile->Child("Stairs")->Child(part)->Get<Renderer>()->SetMaterial(accents);
+    }
 }
 
 void HouseDresser::Place(HouseRoom& room, HouseSet& set, const std::string& name, int collection) {

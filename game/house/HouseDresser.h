@@ -32,6 +32,7 @@ class HouseDresser {
   void Furnish(HouseRoom& room, HouseSet& set, const std::string& name, const Look& look);
   void Place(HouseRoom& room, HouseSet& set, const std::string& name, int collection);
   void ShowStyle(const HouseRoom& room, const Look* tried);  // or that which counts
+  void DressStairs(const Look& look);
   void Paint(Object& piece, const Look& look);
   static void ShowLevels(const Object& piece, int level);
   void ShowHolidayProps(Object& yard, bool show);
