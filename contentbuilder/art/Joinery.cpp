@@ -387,9 +387,11 @@ Shape CoffeeTable(const Craft& craft) {
   Shape table = Table(craft.modern ? 1.1f : 1.4f, craft.modern ? 1.1f : 0.85f, height, craft);
   if (!craft.modern) table.Of(kOak).SoftBox({-0.6f, 0.14f, -0.32f}, {0.6f, 0.19f, 0.32f}, 0.015f);
   Books(table, {-0.3f, height, 0.05f});
-  table.Of("#FFFDF8").Lathe(
-      {0.32f, height, -0.08f},
-      std::array<Vector2, 4>{{{0.06f, 0}, {0.1f, 0.1f}, {0.05f, 0.22f}, {0.07f, 0.25f}}}, 10);
+  Shape vase;
+  vase.Of("#FFFDF8").Lathe({0.32f, height, -0.08f},
+                           std::array<Vector2, 4>{{{0.06f, 0}, {0.1f, 0.1f}, {0.05f, 0.22f}, {0.07f, 0.25f}}},
+                           14);
+  table.Add(Glazed(vase));
   for (int i = 0; i < 5; ++i) {
     const float angle = float(i) * 1.257f, out = i ? 0.09f : 0;
     table.Of("#6FA04C").Ball({0.32f + out * std::cos(angle), height + 0.33f, -0.08f + out * std::sin(angle)},

@@ -464,11 +464,11 @@ Prefab StairHall() {
   hall.Add(std::move(steps));
   const BesideStairs beside = FurnishBesideStairs();
   Prefab furniture{.name = "Furniture", .layer = "Floor"};
-  furniture.Add(Drawn("Things", beside.things, "Floor"));
+  furniture.Add(Drawn("Things", Polished(beside.things), "Floor"));
   Prefab hung = Drawn("Hung", beside.hung.Moved(-beside.hook), "Floor");
   hung.at = beside.hook;
   furniture.Add(std::move(hung));
-  Prefab above = Drawn("Above", beside.above.Moved(-beside.hookAbove), "Floor");
+  Prefab above = Drawn("Above", Polished(beside.above.Moved(-beside.hookAbove)), "Floor");
   above.at = beside.hookAbove;
   furniture.Add(std::move(above));
   // In the corner before the window stands what only the living room's style has.
@@ -1196,7 +1196,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 72",
+                       .version = "tile 73",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

@@ -152,10 +152,11 @@ Shape LemonTree() {
 
 // A little tree in bloom.
 Shape Blooming(std::string_view pot, std::string_view band, std::string_view petals) {
-  Shape tree;
-  Turn(tree, pot, {}, {{0.2f, 0}, {0.27f, 0.3f}, {0.31f, 0.32f}, {0.31f, 0.42f}, {0.26f, 0.42f}, {0, 0.37f}},
-       18);
-  Turn(tree, band, {0, 0.14f, 0}, {{0.242f, 0}, {0.26f, 0.08f}}, 18);
+  Shape tree, pottery;
+  Turn(pottery, pot, {},
+       {{0.2f, 0}, {0.27f, 0.3f}, {0.31f, 0.32f}, {0.31f, 0.42f}, {0.26f, 0.42f}, {0, 0.37f}}, 18);
+  Turn(pottery, band, {0, 0.14f, 0}, {{0.242f, 0}, {0.26f, 0.08f}}, 18);
+  tree.Add(Glazed(pottery));
   tree.Of("#8A6244").Beam({0, 0.36f, 0}, {0, 1, 0}, 0.06f, 0.06f);
   Leaves(tree, kLeaf, {0, 1.16f, 0}, 0.32f, 2);
   for (int i = 0; i < 16; ++i) {

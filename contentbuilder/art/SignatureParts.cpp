@@ -91,25 +91,29 @@ void AddStool(Shape& shape, const Vector3& at, std::string_view seat, std::strin
 }
 
 void AddCup(Shape& shape, const Vector3& foot, std::string_view color, float size) {
-  Turn(shape, color, foot,
+  Shape cup;
+  Turn(cup, color, foot,
        {{size * 0.6f, 0}, {size, size * 0.8f}, {size, size * 1.5f}, {size * 0.8f, size * 1.5f}, {0, size}},
        12);
+  shape.Add(Glazed(cup));
 }
 
 void AddTeapot(Shape& shape, const Vector3& foot, std::string_view color, float size) {
-  Turn(shape, color, foot,
+  Shape pot;
+  Turn(pot, color, foot,
        {{size * 0.6f, 0},
         {size, size * 0.5f},
         {size * 0.95f, size * 0.9f},
         {size * 0.5f, size * 1.3f},
         {0, size * 1.35f}},
        16);
-  shape.Of(color).Beam(foot + Vector3{size * 0.8f, size * 0.5f, 0},
-                       foot + Vector3{size * 1.6f, size * 1.2f, 0}, size * 0.3f, size * 0.3f);
-  Rod(shape, color,
+  pot.Of(color).Beam(foot + Vector3{size * 0.8f, size * 0.5f, 0}, foot + Vector3{size * 1.6f, size * 1.2f, 0},
+                     size * 0.3f, size * 0.3f);
+  Rod(pot, color,
       {foot + Vector3{-size * 0.8f, size * 1.1f, 0}, foot + Vector3{-size * 1.5f, size, 0},
        foot + Vector3{-size * 0.9f, size * 0.4f, 0}},
       size * 0.22f);
+  shape.Add(Glazed(pot));
   shape.Of(kGold).Ball(foot + Vector3{0, size * 1.45f, 0}, {size * 0.2f, size * 0.2f, size * 0.2f}, 8);
 }
 

@@ -41,7 +41,8 @@ void Cushion(Shape& shape, std::string_view color, const Vector3& min, const Vec
     auto Corner = [&](float side, float i, float j) {
       return At(axis == 0 ? Vector3{side, i, j} : axis == 1 ? Vector3{j, side, i} : Vector3{i, j, side});
     };
-    for (float side : {-3.f, 3.f})
+    for (float side : {-3.f, 3.f}) {
+      if (puff > 0 && axis == 2 && side < 0) continue;  // it lies on that
       for (size_t i = 1; i < steps.size(); ++i)
         for (size_t j = 1; j < steps.size(); ++j) {
           const Vector3 a = Corner(side, steps[i - 1], steps[j - 1]), c = Corner(side, steps[i], steps[j]);
@@ -49,6 +50,7 @@ void Cushion(Shape& shape, std::string_view color, const Vector3& min, const Vec
                      {a, Corner(side, steps[i], steps[j - 1]), c, Corner(side, steps[i - 1], steps[j])},
                      (a + c) / 2 - middle);
         }
+    }
   }
 }
 
