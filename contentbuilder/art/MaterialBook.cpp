@@ -2,6 +2,7 @@
 #include <fmt/format.h>
 
 #include <array>
+#include <map>
 
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
@@ -96,7 +97,7 @@ void AddSkillMaterials(const Lists& lists, Recipes& recipes) {
   }
 }
 
-// Grain would look like dirt.
+// On these, strong grain would look like dirt, and thick threads like wicker.
 bool IsPale(const std::string& paint) {
   const Color color = Color::Parse(paint).value();
   return std::min({color.r, color.g, color.b}) > 0.62f;
@@ -106,8 +107,10 @@ void AddStyleMaterials(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("materials").at("staging");
   for (std::string_view kind : itemPalettes)
     AddTextures("surface_" + std::string(kind), book.at(std::string(kind)), recipes);
-  const std::string painted = "surface_painted_wood";
-  AddTextures(painted, book.at("painted wood"), recipes);
+  const std::map<std::string, std::string, std::less<>> pale = {{"cloth", "surface_pale_cloth"},
+                                                                {"wood", "surface_painted_wood"}};
+  AddTextures(pale.at("cloth"), book.at("pale cloth"), recipes);
+  AddTextures(pale.at("wood"), book.at("painted wood"), recipes);
   for (const Style& style : lists.styles) {
     std::vector<MaterialFile> files;
     for (std::string_view kind : itemPalettes) {
@@ -116,8 +119,9 @@ void AddStyleMaterials(const Lists& lists, Recipes& recipes) {
       const float gloss = book.at(std::string(kind)).value("gloss", 0.f);
       for (int color = 0; color < colorCount; ++color) {
         const std::string paint = style.Color(palette, color);
+        const auto light = IsPale(paint) ? pale.find(kind) : pale.end();
         files.push_back(
-            {style.Material(kind, color), paint, IsPale(paint) && kind == "wood" ? painted : texture, gloss});
+            {style.Material(kind, color), paint, light == pale.end() ? texture : light->second, gloss});
       }
       files.push_back({style.WornMaterial(kind), Faded(style.Color(palette, 0)), texture + "_worn"});
     }

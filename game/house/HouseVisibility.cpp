@@ -264,15 +264,16 @@ void HouseVisibility::ShowWhatHangs(const Vector3& eye) const {
         const float high = kFloorHeight * static_cast<float>(room.floor) + kHigh;
         const std::vector<Renderer*> parts = thing->GetAllInChildren<Renderer>(true);
         auto isTall = [high](const Renderer* part) { return part->WorldBounds().max.y > high; };
-        const bool hangs = place.y >= high;
-        if (!hangs && std::ranges::none_of(parts, isTall)) continue;
+        const bool hangs = place.y >= high, isLow = !hangs && std::ranges::none_of(parts, isTall);
         auto leavesIt = [&](const Ref<Wall>& wall) {
           const Transform& middle = *wall->GetTransform();
           const float away = std::abs((place - middle.Position()).Dot(middle.Forward()));
           return away > (hangs ? kNear : kBefore) || (wall->GetRoomFromWallSide(eye) == number &&
                                                       (!hangs || wall->GetHeight() == Wall::Height::Full));
         };
-        const bool isSeen = (!hangs && part_ != Part::Floor) || std::ranges::all_of(room.walls, leavesIt);
+        // Furniture that was in the air a moment ago may stand below the edge now.
+        const bool isSeen =
+            isLow || (!hangs && part_ != Part::Floor) || std::ranges::all_of(room.walls, leavesIt);
         for (Renderer* renderer : parts) renderer->SetEnabled(isSeen);
       }
     }
