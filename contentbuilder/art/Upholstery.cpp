@@ -21,9 +21,8 @@ void Cushion(Shape& shape, std::string_view color, const Vector3& min, const Vec
   round = std::min({round, half.x * 0.8f, half.y * 0.8f, half.z * 0.8f});
   const Vector3 inner = half - Vector3::One() * round;
   // Steps of -3, -1, 1 and 3 lead from one side of the box over the edges of its flat parts to the other,
-  // those of a full one by 0 too.
-  const std::vector<float> steps =
-      puff > 0 ? std::vector<float>{-3, -1, 0, 1, 3} : std::vector<float>{-3, -1, 1, 3};
+  // those of a side that is puffed out by 0 too.
+  const std::vector<float> plain{-3, -1, 1, 3}, full{-3, -1, 0, 1, 3};
   auto Away = [](float step, float most, float flat) {
     return step == 0 ? 0 : std::copysign(std::abs(step) > 1 ? most : flat, step);
   };
@@ -31,10 +30,10 @@ void Cushion(Shape& shape, std::string_view color, const Vector3& min, const Vec
     const Vector3 flat{Away(step.x, inner.x, inner.x), Away(step.y, inner.y, inner.y),
                        Away(step.z, inner.z, inner.z)},
         edge{Away(step.x, half.x, inner.x), Away(step.y, half.y, inner.y), Away(step.z, half.z, inner.z)};
-    float full = puff;
-    for (float way : {step.x, step.y, step.z}) full *= way == 0 ? 1 : std::abs(way) > 1 ? 1 : 0.5f;
+    float fill = puff;
+    for (float way : {step.x, step.y, step.z}) fill *= way == 0 ? 1 : std::abs(way) > 1 ? 1 : 0.5f;
     const bool isFace = (std::abs(step.x) > 1) + (std::abs(step.y) > 1) + (std::abs(step.z) > 1) == 1;
-    return middle + flat + (edge - flat).Normalized() * (round + (isFace ? full : 0));
+    return middle + flat + (edge - flat).Normalized() * (round + (isFace && std::abs(step.z) > 1 ? fill : 0));
   };
   shape.Of(color);
   for (int axis = 0; axis < 3; ++axis) {
@@ -43,6 +42,7 @@ void Cushion(Shape& shape, std::string_view color, const Vector3& min, const Vec
     };
     for (float side : {-3.f, 3.f}) {
       if (puff > 0 && axis == 2 && side < 0) continue;  // it lies on that
+      const std::vector<float>& steps = puff > 0 && axis == 2 ? full : plain;
       for (size_t i = 1; i < steps.size(); ++i)
         for (size_t j = 1; j < steps.size(); ++j) {
           const Vector3 a = Corner(side, steps[i - 1], steps[j - 1]), c = Corner(side, steps[i], steps[j]);
@@ -57,7 +57,7 @@ void Cushion(Shape& shape, std::string_view color, const Vector3& min, const Vec
 // A cord in a seam, around a field that looks towards +z.
 void Piping(Shape& shape, std::string_view color, const Vector2& half, float round, float z) {
   constexpr float thick = 0.019f;
-  constexpr int sides = 4, bends = 3;
+  constexpr int sides = 3, bends = 2;
   std::vector<Vector2> way, out;
   for (int corner = 0; corner < 4; ++corner)
     for (int bend = 0; bend <= bends; ++bend) {
@@ -70,7 +70,7 @@ void Piping(Shape& shape, std::string_view color, const Vector2& half, float rou
   Shape cord;
   cord.Of(color);
   auto At = [&](size_t i, int side) {
-    const float angle = 6.2832f * (float(side) + 0.5f) / sides;
+    const float angle = 6.2832f * (float(side) + 0.75f) / sides;
     const Vector2 at = way[i % way.size()] + out[i % way.size()] * (thick * std::cos(angle));
     return Vector3{at.x, at.y, z + thick * std::sin(angle)};
   };
@@ -97,7 +97,7 @@ void LayCushion(Shape& shape, std::string_view color, const Vector3& size, const
   Cushion(cushion, color, size * -0.5f, size * 0.5f, round, trim.puff);
   if (trim.hasButton) {
     const float front = size.z / 2 + trim.puff;
-    cushion.Of(trim.piping.empty() ? kBrass : trim.piping).Ball({0, 0, front}, {0.034f, 0.034f, 0.018f}, 8);
+    cushion.Of(trim.piping.empty() ? kBrass : trim.piping).Ball({0, 0, front}, {0.036f, 0.036f, 0.02f}, 6);
   }
   if (!trim.piping.empty())
     Piping(cushion, trim.piping, {size.x / 2 - 0.012f, size.y / 2 - 0.012f}, round,

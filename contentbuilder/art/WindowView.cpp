@@ -33,7 +33,7 @@ void Repeat(float x, const std::function<void(float x)>& add) {
 engine::Image DrawGarden(const Season& season) {
   Model m;
   m.Add(season.sky, Glow, Box({0, 0, -0.6f}, {2, 2, 0.02f}, 0));
-  m.Draw(season.horizon, Field({0, -1}, {3, 1.05f}), 0.24f);
+  m.Draw(season.horizon, Field({0, -1}, {3, season.isEvening ? 1.22f : 1.05f}), 0.24f);
   std::vector<Solid> hills;
   for (const float x : {-1.2f, 0.4f})
     Repeat(x, [&](float at) { hills.push_back(Egg({at, -0.16f, -0.5f}, {0.7f, 0.26f, 0.03f})); });
@@ -66,7 +66,7 @@ engine::Image DrawGarden(const Season& season) {
       Repeat(0.4f * float(i) - 1.55f, [&](float at) {
         m.Add("#FFDF9A", Glow, Ball({at, 0.03f + 0.03f * float(i % 2), 0.32f}, 0.026f));
       });
-  const Vector3 sun = season.isEvening ? Vector3{1.04f, 0.8f, 0.64f} : Vector3{1.1f, 0.98f, 0.76f};
+  const Vector3 sun = season.isEvening ? Vector3{1.3f, 1.02f, 0.8f} : Vector3{1.1f, 0.98f, 0.76f};
   return Photograph(m, {.width = 768,
                         .height = 144,
                         .turn = 0,
@@ -122,9 +122,9 @@ void AddViews(Recipes& recipes) {
                                       {"#FF8FA6", "#FFFFFF", "#FFD552"}},
                                Season{"garden_evening",
                                       "#8FA4E8",
-                                      "#FFC08A",
+                                      "#FFC07E",
                                       "#C696B4",
-                                      "#6AA26A",
+                                      "#86B870",
                                       "#A8C070",
                                       {"#4A8A60", "#6BA65C", "#C8BC66"},
                                       {"#F28A92", "#FFE3BE", "#FFC552"},
