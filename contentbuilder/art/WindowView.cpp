@@ -33,7 +33,7 @@ void Repeat(float x, const std::function<void(float x)>& add) {
 engine::Image DrawGarden(const Season& season) {
   Model m;
   m.Add(season.sky, Glow, Box({0, 0, -0.6f}, {2, 2, 0.02f}, 0));
-  m.Draw(season.horizon, Field({0, -1}, {3, season.isEvening ? 1.22f : 1.05f}), 0.24f);
+  m.Draw(season.horizon, Field({0, -1}, {3, 1.05f}), 0.24f);
   std::vector<Solid> hills;
   for (const float x : {-1.2f, 0.4f})
     Repeat(x, [&](float at) { hills.push_back(Egg({at, -0.16f, -0.5f}, {0.7f, 0.26f, 0.03f})); });
@@ -121,8 +121,8 @@ void AddViews(Recipes& recipes) {
                                       {"#4E9C4C", "#74BC50", "#B0DE66"},
                                       {"#FF8FA6", "#FFFFFF", "#FFD552"}},
                                Season{"garden_evening",
-                                      "#8FA4E8",
-                                      "#FFC07E",
+                                      "#FFB284",
+                                      "#FFDD9C",
                                       "#C696B4",
                                       "#86B870",
                                       "#A8C070",
