@@ -128,6 +128,8 @@ void ShowBrows(Bust& b, const HairLook& hair) {
   b.ShowBrows({.brow = 0.04f, .tilt = -0.01f, .raised = hair.raised}, hair.Brows());
 }
 
+constexpr float kAside = 0.1f;  // smiles rise a little to one side
+
 struct Expression {
   Eyes eyes;
   Mouth mouth;
@@ -317,12 +319,19 @@ engine::Image DrawAvatarPart(const std::string& name, int size) {
     b.model.parts[0].solid = Cut(b.model.parts[0].solid, Box({0, -1.45f, 0}, {2, 1, 2}, 0));
   }
   b.model.LayBelow();
-  if (part == "Body") kClothes[woman][number].wear(b, kClothes[woman][number].color);
+  if (part == "Body") {
+    const ClothesLook& clothes = kClothes[woman][number];
+    const size_t first = b.model.parts.size();
+    clothes.wear(b, clothes.color);
+    if (clothes.wear == Jumper || clothes.wear == RollNeck)
+      for (size_t i = first; i < b.model.parts.size(); ++i)
+        b.model.parts[i].solid = Knitted(b.model.parts[i].solid);
+  }
   if (part == "Hair") {
     kHairs[woman][number].style(b);
     ShowBrows(b, kHairs[woman][number]);
   }
-  if (part == "Eyes") b.Show(kFaces[woman][number].eyes, kFaces[woman][number].mouth);
+  if (part == "Eyes") b.Show(kFaces[woman][number].eyes, kFaces[woman][number].mouth, kAside);
   if (part == "Mood") ShowMood(b, *std::ranges::find(kMoods, which, &MoodLook::name));
   if (part == "Accessory") kAccessories[woman][number](b);
   if (part == "Glasses") Spectacles(b, kGlasses[woman][number].color, kGlasses[woman][number].frame);
@@ -364,7 +373,7 @@ Shape DrawFigurePart(const std::string& name) {
   if (part == "Head" && isArm) return DrawCheeringHand(kHeads[woman][number].skin);
   if (part == "Head") {
     Bust b = MakeHead(woman, number, 1.15f);
-    b.Show(number % 3 == 1 ? Eyes::Smiling : Eyes::Open, Mouth::Laugh);
+    b.Show(number % 3 == 1 ? Eyes::Smiling : Eyes::Open, Mouth::Laugh, kAside);
     return OnCheering(b, 1800);
   }
   Bust b = Wearer(whole);

@@ -97,7 +97,7 @@ Bust::Bust(bool woman, const char* skin, const char* hair, const HeadShape& shap
 
 void Bust::Blush(const char* color) {
   for (float side : {-1.f, 1.f})
-    model.Draw(color, Scaled(Circle({side * 0.4f, 0}, 0.2f), {1, 0.8f, 1}), 0.36f);
+    model.Draw(color, Scaled(Circle({side * 0.42f, 0.01f}, 0.23f), {1, 0.8f, 1}), 0.34f);
 }
 
 void Bust::Show(const Face& face) {
@@ -145,8 +145,8 @@ void Bust::AddEye(float side, Eyes eyes, bool isGlad) {
   DrawIris(1.7f, Meet(Round({}, 0.115f), Round({0, -0.115f}, 0.1f)), 0.06f);
   Draw(Color::Parse("#1C1212").value(), Round({}, 0.078f), 0.015f);
   Draw(Color::Parse("#4A2E30").value(), Cut(Circle(at, 0.4f), Moved(Outline(edge), {0, -0.05f, 0})), 0.08f);
-  Draw(Color::White(), Round({-0.05f, 0.055f}, 0.045f), 0.01f);
-  Draw(Color::White(), Round({0.052f, -0.052f}, 0.017f), 0.01f);
+  Draw(Color::White(), Round({-0.05f, 0.058f}, 0.054f), 0.01f);
+  Draw(Color::White(), Round({0.056f, -0.054f}, 0.025f), 0.01f);
   if (woman) {
     lashes.resize(lashes.size() - 2);
     lashes.push_back(at + Vector2{side * 0.165f, 0.088f} * size);
@@ -199,8 +199,12 @@ Solid Bust::Torso() const {
 
 Solid Bust::Upright() const {
   if (hasLegs) {
-    const Solid shoulders = Rod({-0.32f, -0.84f, -0.02f}, {0.32f, -0.84f, -0.02f}, 0.23f),
-                body = Join(shoulders, Egg({0, -1.42f, 0}, {woman ? 0.56f : 0.6f, 0.78f, 0.5f}), 0.3f);
+    const float half = 0.32f - 0.14f * belly, waist = (woman ? 0.56f : 0.6f) + 0.08f * belly;
+    const Solid shoulders = Rod({-half, -0.84f, -0.02f}, {half, -0.84f, -0.02f}, 0.23f),
+                body = Join(
+                    shoulders,
+                    Egg({0, -1.42f - 0.06f * belly, 0.08f * belly}, {waist, 0.78f, 0.5f + 0.12f * belly}),
+                    0.3f);
     return Cut(body, Box({0, -2.9f, 0}, {2, 1, 2}, 0), 0.08f);
   }
   float wide = woman ? 0.5f : 0.62f;

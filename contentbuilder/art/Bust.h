@@ -66,6 +66,7 @@ class Bust {
   const char* iris = "#8A4B22";
   float shrug = 0;       // how far the shoulders lean to the left, in degrees, while the head stays
   bool hasLegs = false;  // the torso is that of a figure, down to its hips
+  float belly = 0;       // of a figure; less than 0: broad shoulders
 
  private:
   Solid Upright() const;

@@ -1,5 +1,7 @@
 #include "contentbuilder/art/Clothes.h"
 
+#include <algorithm>
+#include <cmath>
 #include <tuple>
 
 #include "contentbuilder/art/things/Common.h"
@@ -36,7 +38,30 @@ Solid Dome() {
   return Cut(Egg({0, 0.62f, -0.04f}, {0.83f, 0.66f, 0.82f}), Box({0, -1.4f, 0}, {3, 2, 3}, 0));
 }
 
+// Lifts a surface a little, by what a function says of a place.
+template <typename Height>
+Solid Raised(Solid cloth, Height height) {
+  return {[=](const Vector3& p) { return 0.8f * (cloth(p) - height(p)); },
+          [=](const Vector3& at, float reach) { return Raised(cloth.Near(at, reach), height); }};
+}
+
 }  // namespace
+
+Solid Knitted(Solid cloth) {
+  return Raised(std::move(cloth), [](const Vector3& p) {
+    constexpr float wide = 0.13f, high = 0.105f;
+    const float column = p.x / wide, aside = std::abs(column - std::round(column));  // up to 0.5
+    return 0.0075f * std::cos(6.2832f * (p.y / high - aside)) - 0.04f * std::max(aside - 0.38f, 0.f);
+  });
+}
+
+Solid Folded(Solid cloth) {
+  return Raised(std::move(cloth), [](const Vector3& p) {
+    const float aside = std::clamp((std::abs(p.x) - 0.2f) / 0.3f, 0.f, 1.f),
+                low = std::clamp((-0.95f - p.y) / 0.2f, 0.f, 1.f);
+    return 0.02f * aside * low * std::cos(20 * (p.y + 0.55f * std::abs(p.x)));
+  });
+}
 
 Solid Neckband(float thick) {
   return Moved(Turned(Lathe(Circle({0.32f, 0}, thick)), {14, 0, 0}), {0, -0.57f, 0.01f});
@@ -111,8 +136,16 @@ void Apron(Bust& b, const char* color) {
 
 void AddSleeve(Bust& b, const char* cloth, const char* cuff, const Vector3& shoulder, const Vector3& elbow,
                const Vector3& wrist) {
-  const Vector3 along = (wrist - elbow).Normalized();
-  b.model.Add(cloth, Matte, Join(Rod(shoulder, elbow, 0.19f, 0.17f), Rod(elbow, wrist, 0.17f, 0.14f), 0.1f));
+  const Vector3 along = (wrist - elbow).Normalized(), across = (wrist - shoulder).Normalized(),
+                inside = ((shoulder + wrist) / 2 - elbow).Normalized();
+  // Cloth folds where an arm is bent.
+  b.model.Add(cloth, Matte,
+              Raised(Join(Rod(shoulder, elbow, 0.19f, 0.17f), Rod(elbow, wrist, 0.17f, 0.14f), 0.1f),
+                     [=](const Vector3& p) {
+                       const float way = (p - elbow).Dot(across),
+                                   share = std::clamp((p - elbow).Dot(inside) * 3 + 0.6f, 0.f, 1.f);
+                       return 0.024f * share * std::exp(-way * way * 30) * std::cos(38 * way);
+                     }));
   b.model.Add(cuff, Matte, Rod(wrist - along * 0.02f, wrist + along * 0.04f, 0.165f));
 }
 

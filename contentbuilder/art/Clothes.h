@@ -8,6 +8,10 @@ using Clothes = void (*)(Bust&, const char* color);
 
 Solid Neckband(float thick);
 
+// For pictures from near: rows of chunky stitches, and soft folds below the arms.
+Solid Knitted(Solid cloth);
+Solid Folded(Solid cloth);
+
 void Jumper(Bust&, const char* color);
 void Shirt(Bust&, const char* color);
 void Stripes(Bust&, const char* color);

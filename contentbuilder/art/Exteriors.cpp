@@ -2446,14 +2446,14 @@ void HouseDrawing::Family() {
   Shape all;
   if (kind > 0) {
     all.Add(DrawScenery(kind == 1 ? "backyard_1" : "backyard_4"), {lawn, kLawn, kBackLawn + 0.3f}, 90);
-    all.Add(DrawScenery(kind == 1 ? "person_5" : "person_1"), {besideDrive, kLawn, 4.3f},
-            kind == 1 ? 50.f : 30.f, kSmall);
+    all.Add(DrawScenery(kind == 1 ? "near_person_5" : "near_person_1"), {besideDrive, kLawn, 4.3f},
+            kind == 1 ? 10.f : -40.f, kSmall);
     out_.care.Add(Only(kInSummer, std::move(all)));
     return;
   }
   all.Add(Sandpit(), {lawn + 0.4f, kLawn, kBackLawn});
-  all.Add(DrawScenery("child_0"), {lawn - 1.2f, kLawn, -1.2f}, 70, kSmall);
-  all.Add(DrawScenery("child_1"), {besideDrive, kLawn, 4.3f}, 20, kSmall);
+  all.Add(DrawScenery("near_child_0"), {lawn - 1.2f, kLawn, -1.2f}, 15, kSmall);
+  all.Add(DrawScenery("near_child_1"), {besideDrive, kLawn, 4.3f}, 20, kSmall);
   all.Of("#2E9FF0").Cylinder({lawn, kLawn, 0}, 0.12f, 0.22f, 8);
   for (int drop = 0; drop < 28; ++drop) {
     const float angle = float(drop % 4) * 1.5708f + 0.5f, way = (float(drop / 4) + 1) / 8;

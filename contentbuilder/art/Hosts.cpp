@@ -299,12 +299,22 @@ engine::Image DrawHost(std::string_view name, Outfit outfit, Mood mood) {
   bust.hasLegs = true;
   bust.Blush();
   Face face = kFaces[size_t(mood)];
-  if (mood == Mood::Happy) face.mouth = host->smile, face.raised = host->woman ? 0 : 0.03f;
+  if (mood == Mood::Happy) face.mouth = host->smile;
+  if (IsCheerful(mood)) face.raised = 0.05f, face.aside = 0.12f;
   bust.Show(face);
   host->style(bust);
   host->worn(bust);
+  const size_t clothes = bust.model.parts.size();
   host->wear(bust, host->clothes);
   AddArms(bust, *host, IsCheerful(mood));
+  for (size_t i = clothes; i < bust.model.parts.size(); ++i) {
+    Model::Part& part = bust.model.parts[i];
+    if (part.color != Color::Parse(host->clothes).value()) continue;
+    if (host->wear == RollNeck)
+      part.solid = Knitted(part.solid);
+    else if (i == clothes)
+      part.solid = Folded(part.solid);
+  }
   if (host->hasApron && outfit == Outfit::Default) WorkApron(bust);
   kOutfits[size_t(outfit)](bust);
   Model figure;

@@ -93,7 +93,7 @@ void AddPeople(Recipes& recipes) {
   for (const auto& more : {BeardNames(), MoodNames()}) parts.insert(parts.end(), more.begin(), more.end());
   for (const std::string& part : parts) {
     std::string file = "avatars/" + part + ".png";
-    recipes.push_back({.name = file, .version = "avatar 2", .sources = models, .make = [=](const Made&) {
+    recipes.push_back({.name = file, .version = "avatar 3", .sources = models, .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(DrawAvatarPart(part))}};
                        }});
   }

@@ -291,11 +291,29 @@ void AddPram(Shape& shape, const Vector3& at, Seen seen) {
 
 constexpr Vector3 kGreeting{0.34f, 0.28f, 0.16f};  // from her shoulder
 
+constexpr float kSeat = 0.5f;  // of a wheelchair
+
+void AddWheelchair(Shape& shape) {
+  for (float side : {-1.f, 1.f}) {
+    Shape wheel;
+    wheel.Of("#4A3728").Lathe(
+        {}, std::array<Vector2, 4>{{{0.36f, -0.03f}, {0.44f, -0.03f}, {0.44f, 0.04f}, {0.36f, 0.04f}}}, 16);
+    wheel.Of("#FFCB3D").Lathe({}, std::array<Vector2, 2>{{{0.37f, 0.02f}, {0, 0.05f}}}, 12);
+    shape.Add(wheel, engine::Placement({side * 0.44f, 0.44f, -0.06f},
+                                       engine::Quaternion::FromEuler({0, 0, -90 * side}), Vector3::One()));
+    shape.Of("#4A3728").Ball({side * 0.3f, 0.12f, 0.56f}, {0.05f, 0.12f, 0.12f}, 8);
+    shape.Of("#EE3B37").Beam({side * 0.36f, 0.5f, -0.3f}, {side * 0.36f, 1.12f, -0.42f}, 0.07f, 0.07f);
+    shape.Beam({side * 0.36f, 0.5f, -0.3f}, {side * 0.3f, 0.16f, 0.56f}, 0.07f, 0.07f);
+  }
+  shape.SoftBox({-0.38f, 0.42f, -0.34f}, {0.38f, 0.54f, 0.3f}, 0.04f);
+  shape.SoftBox({-0.38f, 0.54f, -0.44f}, {0.38f, 1, -0.32f}, 0.04f);
+}
+
 // Everybody has something to do.
 const std::array<Stance, kTownspeople.size() + kChildren> kStances = {
     {{.right = Vector3{0.44f, 0.74f, 0.3f}, .turn = 12, .nod = -10, .tilt = 8, .walks = true},
-     {.left = Vector3{-0.5f, 0.6f, 0.08f},
-      .right = Vector3{0.5f, 0.6f, 0.08f},
+     {.left = Vector3{-0.68f, 0.64f, 0.08f},
+      .right = Vector3{0.68f, 0.64f, 0.08f},
       .turn = 62,
       .nod = -8,
       .tilt = -7,
@@ -307,7 +325,7 @@ const std::array<Stance, kTownspeople.size() + kChildren> kStances = {
       .tilt = 9,
       .lean = 5,
       .walks = true},
-     {.right = Vector3{0.42f, 0.66f, 0.34f}, .turn = -14, .nod = -16, .lean = 11, .sway = -5},
+     {.right = Vector3{0.42f, 0.66f, 0.34f}, .turn = -14, .nod = -16, .lean = 24, .sway = -5},
      {.right = Vector3{0.5f, 1.08f, 0.22f}, .turn = 58, .nod = -8, .walks = true},
      {.right = Vector3{0.34f, 0.76f, 0.42f}, .turn = 14, .nod = -8, .tilt = 8, .lean = 9},
      {.left = Vector3{-0.08f, 0.66f, 0.5f},
@@ -317,14 +335,19 @@ const std::array<Stance, kTownspeople.size() + kChildren> kStances = {
       .tilt = 13,
       .sway = 7},
      {.right = {}, .turn = 8, .nod = -12, .tilt = 10, .sway = 3},
-     {.left = Vector3{-0.4f, 0.84f, 0.3f},
-      .right = Vector3{0.4f, 0.78f, 0.2f},
+     {.left = Vector3{-0.3f, 1.04f, 0.5f},
+      .right = Vector3{0.36f, 0.84f, -0.1f},
       .turn = 20,
       .nod = -8,
-      .lean = 6,
+      .lean = 14,
       .walks = true},
      {.right = Vector3{0.32f, 0.84f, 0.42f}, .turn = 24, .nod = -10, .tilt = 8, .walks = true},
-     {.left = Vector3{-0.3f, 0.84f, 0.44f}, .right = Vector3{0.3f, 0.84f, 0.44f}, .nod = -4, .tilt = 6},
+     {.left = Vector3{-0.3f, 0.84f, 0.44f},
+      .right = Vector3{0.3f, 0.84f, 0.44f},
+      .nod = -4,
+      .tilt = 6,
+      .sits = true,
+      .seat = kSeat},
      {.left = Vector3{-0.17f, 0.92f, 0.46f},
       .right = Vector3{0.17f, 0.92f, 0.46f},
       .turn = -10,
@@ -347,10 +370,10 @@ void AddBelongings(Shape& s, unsigned number, Seen seen) {
       break;
     case 1:  // has been shopping
       for (float side : {-1.f, 1.f}) {
+        const float x = side * 0.74f;
         s.Of(side < 0 ? "#FF6F5E" : "#FFCB3D")
-            .SoftBox({side * 0.52f - 0.15f, 0.08f, -0.1f}, {side * 0.52f + 0.15f, 0.48f, 0.26f}, 0.04f);
-        s.Of("#FFF1DA").SoftBox({side * 0.52f - 0.11f, 0.4f, -0.06f}, {side * 0.52f + 0.11f, 0.52f, 0.22f},
-                                0.03f);
+            .SoftBox({x - 0.15f, 0.08f, -0.12f}, {x + 0.15f, 0.52f, 0.3f}, 0.04f);
+        s.Of("#FFF1DA").SoftBox({x - 0.11f, 0.44f, -0.08f}, {x + 0.11f, 0.56f, 0.26f}, 0.03f);
       }
       break;
     case 2:  // takes the baby out
@@ -387,9 +410,10 @@ void AddBelongings(Shape& s, unsigned number, Seen seen) {
         s.Of(color).Ball({0.32f + x, 1.2f, 0.5f + z}, {0.1f, 0.09f, 0.1f}, 7);
       break;
     case 10:  // reads the news
+      AddWheelchair(s);
       for (float side : {-1.f, 1.f}) {
-        s.Of("#FFF6E8").Beam({0, 0.9f, 0.56f}, {side * 0.36f, 0.9f, 0.46f}, 0.025f, 0.46f);
-        s.Of("#8A949C").Beam({side * 0.08f, 0.98f, 0.58f}, {side * 0.3f, 0.98f, 0.52f}, 0.02f, 0.08f);
+        s.Of("#FFF6E8").Beam({0, 1.12f, 0.56f}, {side * 0.36f, 1.12f, 0.46f}, 0.025f, 0.46f);
+        s.Of("#8A949C").Beam({side * 0.08f, 1.2f, 0.58f}, {side * 0.3f, 1.2f, 0.52f}, 0.02f, 0.08f);
       }
       break;
     case 11:  // collects sights
@@ -440,12 +464,12 @@ const std::array<std::array<Friend, 2>, kGroups> kFriends = {
     {{{{Who::Father,
         {},
         0,
-        {.left = Vector3{-0.26f, 1.12f, 0.3f}, .right = Vector3{0.26f, 1.12f, 0.3f}, .nod = -6}},
+        {.left = Vector3{-0.26f, 1.3f, 0.34f}, .right = Vector3{0.26f, 1.3f, 0.34f}, .nod = -6}},
        {Who::Toddler,
-        {0, 1.42f, -0.26f},
+        {0, 1.82f, -0.24f},
         0,
-        {.left = Vector3{-0.46f, 0.98f, 0.1f},
-         .right = Vector3{0.46f, 1, 0.1f},
+        {.left = Vector3{-0.42f, 0.72f, 0.1f},
+         .right = Vector3{0.42f, 0.74f, 0.1f},
          .nod = -6,
          .tilt = 8,
          .sits = true}}}},
@@ -466,8 +490,8 @@ Shape DrawGroup(size_t number) {
   for (const Friend& one : kFriends.at(number))
     s.Add(DrawPerson(one.who, one.stance, Seen::InGroup), one.at, one.turn);
   if (number == 0) {
-    s.Of("#FBF7EF").Beam({0.46f, 2.3f, -0.16f}, {0.6f, 2.9f, -0.16f}, 0.022f, 0.022f);
-    s.Of("#EE3B37").Ball({0.62f, 3.2f, -0.16f}, {0.28f, 0.34f, 0.28f}, 12);
+    s.Of("#FBF7EF").Beam({0.42f, 2.46f, -0.16f}, {0.6f, 3.1f, -0.16f}, 0.022f, 0.022f);
+    s.Of("#EE3B37").Ball({0.62f, 3.4f, -0.16f}, {0.28f, 0.34f, 0.28f}, 12);
     AddDog(s, {0.34f, 0, 0.95f}, -20);
   } else {
     s.Of("#E5A95C").Lathe({0.02f, 0.74f, 0.2f}, std::array<Vector2, 2>{{{0, 0}, {0.09f, 0.24f}}}, 8);
@@ -630,12 +654,12 @@ Shape OpenStage(Seen seen) {
   constexpr unsigned singer = 6;
   Shape music = DrawPerson(kTownspeople[singer], kStances[singer], seen);
   AddBelongings(music, singer, seen);
-  s.Add(music, {0, floor, -0.45f});
-  AddPerson(s, seen, Who::Girl, {-1.1f, floor, 0.55f}, 30,
-            {.left = Vector3{-0.44f, 1, 0.1f}, .right = Vector3{0.44f, 0.94f, 0.16f}, .tilt = 8, .sway = 9});
-  AddPerson(s, seen, Who::Boy, {1.1f, floor, 0.6f}, -25,
-            {.left = Vector3{-0.46f, 0.92f, 0.16f},
-             .right = Vector3{0.4f, 1.02f, 0.08f},
+  s.Add(music, {0, floor, 0.75f});
+  AddPerson(s, seen, Who::Lady, {-1.05f, floor, -0.4f}, 30,
+            {.left = Vector3{-0.5f, 1.5f, 0.1f}, .right = Vector3{0.54f, 1.1f, 0.16f}, .tilt = 8, .sway = 9});
+  AddPerson(s, seen, Who::Baker, {1.05f, floor, -0.3f}, -25,
+            {.left = Vector3{-0.72f, 1.1f, 0.16f},
+             .right = Vector3{0.66f, 1.24f, 0.08f},
              .tilt = -8,
              .sway = -8,
              .stride = 0.3f});
@@ -649,12 +673,12 @@ Shape FamilyOnCloth(Seen seen) {
     const float x = -1.6f + 0.8f * float(i % 4), z = -1.6f + 0.8f * float(i / 4);
     s.Of((i + i / 4) % 2 ? "#FF6F5E" : "#FFFDF6").Box({x, 0.02f, z}, {x + 0.8f, 0.07f, z + 0.8f});
   }
-  AddPerson(s, seen, Who::Neighbour, {-1.25f, 0.07f, 0.5f}, 80,
+  AddPerson(s, seen, Who::Florist, {-1.25f, 0.07f, 0.5f}, 80,
             {.right = Vector3{0.28f, 0.62f, 0.42f}, .tilt = 8, .sits = true});
   AddPerson(s, seen, Who::Mover, {-0.5f, 0.07f, -1.3f}, 35,
             {.left = Vector3{-0.44f, 0.2f, -0.2f}, .lean = -8, .sits = true});
-  AddPerson(s, seen, Who::Toddler, {0.9f, 0.07f, -1}, 0,
-            {.right = Vector3{0.36f, 0.74f, 0.2f}, .sits = true});
+  AddPerson(s, seen, Who::LittleSister, {0.9f, 0.07f, -1}, 0,
+            {.right = Vector3{0.36f, 0.6f, 0.2f}, .sits = true});
   return s;
 }
 

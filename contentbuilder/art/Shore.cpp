@@ -132,11 +132,11 @@ void Towel(Shape& shape, const Vector3& at, float turn, std::string_view color) 
 
 // Each is drawn once, and met in several places.
 Shape Guest(int number) {
-  const Stance reaches{.left = Vector3{-0.3f, 1.5f, 0.3f}, .right = Vector3{0.3f, 1.5f, 0.3f}, .nod = -16};
+  const Stance reaches{.left = Vector3{-0.4f, 1.76f, 0.3f}, .right = Vector3{0.4f, 1.76f, 0.3f}, .nod = -16};
   Shape s;
   switch (number) {
     case 0:  // lies in the sun
-      s.Add(DrawPerson(Who::Singer, {.left = Vector3{-0.5f, 0.7f, 0.1f}}),
+      s.Add(DrawPerson(Who::Photographer, {.left = Vector3{-0.5f, 0.7f, 0.1f}}),
             engine::Placement({0, 0.24f, 0.95f}, engine::Quaternion::FromEuler({-90, 0, 0}), Vector3::One()));
       return s;
     case 1:
@@ -284,7 +284,7 @@ Shape Swimmer(int number) {
     s.Add(
         DrawPerson(Who::Neighbour,
                    {.left = Vector3{-0.6f, 1.1f, 0.2f}, .right = Vector3{0.6f, 1.1f, 0.2f}, .nod = looksUp}),
-        {0, -0.75f, 0});
+        {0, -0.95f, 0});
   TakeBelow(s, 0);
   Ripple(s, {}, 1.4f);
   if (hasRing)

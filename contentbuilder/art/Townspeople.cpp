@@ -14,8 +14,8 @@
 namespace content {
 namespace {
 
-enum class Age { Child, Grown, Old };
-enum class Below { Trousers, Shorts, Skirt };
+enum class Age { Toddler, Child, Grown, Old };
+enum class Below { Trousers, Shorts, Skirt, Dress, Coat };
 
 struct Person {
   bool woman;
@@ -27,7 +27,9 @@ struct Person {
   Below below;
   const char *lower, *shoes;
   void (*worn)(Bust&) = nullptr;
-  float wide = 1, tall = 1;  // below the neck, beside others of his age
+  // Below the neck, beside others of his age. Nobody has his neighbour's outline.
+  float wide = 1, tall = 1;
+  float belly = 0;  // less than 0: broad shoulders
 };
 
 constexpr auto kJeans = "#4A74A8", kNavy = "#3D5A86", kSand = "#D9B98A", kBrown = "#8A5A3A",
@@ -63,59 +65,76 @@ void FiremansHelmet(Bust& b) {
   CutHair(b);
   HardHat(b, "#EE3B37", kGold);
 }
+void BakersHat(Bust& b) {
+  CutHair(b);
+  b.model.Add("#FFFDF6", Matte, Lathe(Field({0, 0}, {0.72f, 0.22f}, 0.06f), {0, 0.84f, -0.04f}));
+  b.model.Add("#FFFDF6", Matte, Egg({0, 1.34f, -0.08f}, {0.92f, 0.42f, 0.86f}));
+}
+void LongBeard(Bust& b) {
+  Glasses(b);
+  b.AddHair(Egg({0, -0.56f, 0.42f}, {0.36f, 0.5f, 0.2f}), Matte);
+  b.AddHair(Mirrored(Egg({0.16f, -0.05f, 0.62f}, {0.2f, 0.07f, 0.1f})), Matte);
+}
 void ForWinter(Bust& b) {
   Under<WoollyHat>(b);
   Scarf(b);
 }
 
 // In the order of Who.
-constexpr std::array<Person, 27> kPeople = {{
-    {false, Age::Grown, "#F6C8A0", "#6A422C", Quiff, Shirt, "#F2786B", Below::Trousers, kNavy, kLeather,
-     PushedBack<PeakedCap, 9>, 0.94f, 1.1f},
-    {true, Age::Grown, "#DDA274", "#94442C", RoundBob, Jacket, kTeal, Below::Skirt, kGold, kCoral, HairBow,
-     1.04f, 0.96f},
-    {false, Age::Grown, "#A56E48", "#33272A", Curls, Stripes, kGold, Below::Trousers, kJeans, kLinen},
+constexpr std::array<Person, 28> kPeople = {{
+    {false, Age::Grown, "#F6C8A0", "#6A422C", Quiff, Jacket, "#F0A24A", Below::Coat, kNavy, kLeather,
+     PushedBack<PeakedCap, 9>, 0.84f, 1.3f, -0.3f},
+    {true, Age::Grown, "#DDA274", "#94442C", RoundBob, Jacket, kTeal, Below::Dress, kGold, kCoral, HairBow,
+     1.3f, 0.9f, 0.5f},
+    {false, Age::Grown, "#A56E48", "#33272A", Curls, Stripes, kGold, Below::Trousers, kJeans, kLinen, nullptr,
+     1.14f, 1.16f, -0.8f},
     {false, Age::Old, "#F6C8A0", "#E4E0DA", BaldOnTop, Jacket, "#5F7FA8", Below::Trousers, kSand, kBrown,
-     Glasses, 1.14f, 0.98f},
+     LongBeard, 0.96f, 0.92f, 0.4f},
     {false, Age::Grown, "#DDA274", "#33272A", Cropped, Dungarees, kPurple, Below::Trousers, kJeans, kLeather,
-     PushedBack<HardHat, 11>, 0.96f, 1.12f},
-    {true, Age::Old, "#FFD6B8", "#DAD7D4", Bob, Apron, "#7FB650", Below::Skirt, "#F29BAF", kBrown,
-     PushedBack<SunHat, 26>, 1.1f, 0.94f},
-    {true, Age::Grown, "#8F5C40", "#33262A", Afro, RollNeck, "#FF9DB6", Below::Trousers, kPurple, kLinen,
-     Earrings, 1.1f, 1},
-    {true, Age::Grown, "#FFD6B8", "#E2A13F", Bun, Shirt, "#559FCB", Below::Skirt, kCoral, kLinen},
-    {true, Age::Child, "#DDA274", "#A8482C", Pigtails, Dungarees, kCoral, Below::Trousers, kJeans, kGold},
+     PushedBack<HardHat, 11>, 0.84f, 1.42f, -0.4f},
+    {true, Age::Old, "#FFD6B8", "#DAD7D4", Bob, Apron, "#7FB650", Below::Dress, "#F29BAF", kBrown,
+     PushedBack<SunHat, 26>, 1.24f, 0.9f, 0.6f},
+    {true, Age::Grown, "#8F5C40", "#33262A", Afro, RollNeck, "#FF9DB6", Below::Dress, kPurple, kLinen,
+     Earrings, 1, 1.12f},
+    {true, Age::Grown, "#FFD6B8", "#E2A13F", Bun, Shirt, "#559FCB", Below::Dress, kCoral, kLinen, nullptr,
+     0.86f, 1.22f},
+    {true, Age::Child, "#DDA274", "#A8482C", Pigtails, Dots, kGold, Below::Dress, kCoral, kTeal, nullptr,
+     0.86f, 1.14f},
     {false, Age::Child, "#8F5C40", "#33262A", SmallCurls, Hoodie, kTeal, Below::Shorts, kNavy, kCoral},
-    {false, Age::Child, "#F6C8A0", "#DDA848", Mop, Hoodie, kGold, Below::Shorts, kJeans, kTeal},
-    {true, Age::Old, "#F0BD8E", "#D9D5D1", Bun, Jacket, "#B8547E", Below::Skirt, "#7E8CA8", kBrown, Earrings},
+    {false, Age::Toddler, "#F6C8A0", "#DDA848", Mop, Hoodie, kGold, Below::Shorts, kJeans, kTeal},
+    {true, Age::Old, "#F0BD8E", "#D9D5D1", Bun, Jacket, "#B8547E", Below::Dress, "#7E8CA8", kBrown, Earrings,
+     1.16f, 0.86f, 0.4f},
     {false, Age::Grown, "#F0BD8E", "#C07A3E", Parted, Dungarees, kCoral, Below::Trousers, kJeans, kLeather,
-     nullptr, 1.16f, 1.06f},
+     nullptr, 1.3f, 1.06f, -0.8f},
     {false, Age::Grown, "#8F5C40", "#33262A", Cropped, Apron, kCoral, Below::Trousers, kNavy, kLinen,
-     PushedBack<PeakedCap, 9>, 1.18f, 0.94f},
+     PushedBack<PeakedCap, 9>, 1.24f, 0.94f, 0.8f},
     {false, Age::Grown, "#F6C8A0", "#6A422C", Cropped, Jacket, "#D8372F", Below::Trousers, kNavy, kGold,
-     FiremansHelmet},
+     FiremansHelmet, 1.1f, 1.1f, -0.8f},
     {true, Age::Grown, "#DDA274", "#33272A", Curls, Apron, kPurple, Below::Trousers, kJeans, kCoral,
      Under<PaintersCap>},
-    {true, Age::Grown, "#FFD6B8", "#94442C", Ponytail, Shirt, "#FF9DB6", Below::Skirt, kTeal, kLinen, nullptr,
-     0.9f, 1.1f},
+    {true, Age::Grown, "#FFD6B8", "#94442C", Ponytail, Shirt, "#FF9DB6", Below::Dress, kTeal, kLinen,
+     PushedBack<SunHat, 20>, 0.84f, 1.26f},
     {false, Age::Grown, "#E2A87C", "#6A422C", Cropped, Dungarees, kGold, Below::Trousers, kJeans, kLeather,
-     PushedBack<HardHat, 11>},
+     PushedBack<HardHat, 11>, 1, 0.93f},
     {true, Age::Child, "#FFD6B8", "#A8482C", Pigtails, Jumper, kTeal, Below::Trousers, kPurple, kBrown,
      ForWinter},
     {false, Age::Child, "#8F5C40", "#33262A", SmallCurls, Jumper, "#2E9FF0", Below::Trousers, kJeans, kGold,
      ForWinter},
-    {false, Age::Grown, "#F6C8A0", "#C07A3E", Parted, Jumper, kGold, Below::Trousers, kNavy, kBrown,
-     ForWinter},
+    {false, Age::Grown, "#F6C8A0", "#C07A3E", Parted, Jumper, kGold, Below::Coat, kNavy, kBrown, ForWinter, 1,
+     1.16f},
     {false, Age::Grown, "#F0BD8E", "#33272A", Spikes, Hoodie, "#2E9FF0", Below::Shorts, kNavy, kCoral,
-     Headphones, 0.88f, 1.14f},
-    {true, Age::Grown, "#FFD6B8", "#B5502E", Waves, Dots, kCoral, Below::Skirt, kNavy, kGold},
-    {false, Age::Grown, "#DDA274", "#5A3A2A", Parted, Jumper, "#5FAE6A", Below::Trousers, kSand, kBrown,
-     Beard, 0.94f, 1.12f},
-    {true, Age::Grown, "#E2A87C", "#33262A", TwoBuns, Jacket, kGold, Below::Trousers, kTeal, kLinen, nullptr,
-     0.94f, 0.92f},
-    {false, Age::Grown, "#F6C8A0", "#DDA848", Cropped, Apron, kTeal, Below::Trousers, kJeans, kBrown, nullptr,
-     1.22f, 0.94f},
-    {true, Age::Grown, "#A56E48", "#33272A", Bun, Shirt, kPurple, Below::Trousers, kTeal, kGold, Earrings},
+     Headphones, 0.8f, 1.32f, -0.4f},
+    {true, Age::Grown, "#FFD6B8", "#B5502E", Waves, Dots, kCoral, Below::Skirt, kNavy, kGold,
+     PushedBack<SunHat, 20>, 0.94f, 1.04f},
+    {false, Age::Grown, "#DDA274", "#5A3A2A", Parted, Jumper, "#5FAE6A", Below::Trousers, kNavy, kBrown,
+     Beard},
+    {true, Age::Grown, "#E2A87C", "#33262A", TwoBuns, Jacket, kGold, Below::Shorts, kTeal, kLinen, nullptr,
+     0.84f, 0.86f},
+    {false, Age::Grown, "#F6C8A0", "#DDA848", Cropped, Apron, kTeal, Below::Trousers, kJeans, kBrown,
+     BakersHat, 1.34f, 0.94f, 1},
+    {true, Age::Grown, "#A56E48", "#FF9DB6", Headscarf, Shirt, kPurple, Below::Dress, kTeal, kGold, nullptr,
+     0.92f, 1.1f},
+    {true, Age::Toddler, "#FFD6B8", "#C8552E", TwoBuns, Dots, "#FF9DB6", Below::Dress, "#FF9DB6", kTeal},
 }};
 
 const Person& PersonOf(Who who) {
@@ -127,14 +146,19 @@ const Person& PersonOf(Who who) {
 struct Build {
   float wide, tall;  // of what is below the neck
   float size;        // metres a unit
+  Vector3 head = Vector3::One();
 };
 constexpr float kNeck = -0.5f, kHips = -1.85f, kFeet = -2.5f;
 
-constexpr Build BuildOf(const Person& person) {
-  const Build build = person.age == Age::Child ? Build{0.84f, 0.68f, 0.48f}
-                      : person.age == Age::Old ? Build{1.02f, 0.9f, 0.56f}
-                                               : Build{1, 1, 0.58f};
-  return {build.wide * person.wide, build.tall * person.tall, build.size};
+Build BuildOf(const Person& person) {
+  constexpr std::array<Build, 4> ages = {
+      {{0.9f, 0.56f, 0.44f}, {0.84f, 0.68f, 0.48f}, {1, 1.08f, 0.58f}, {1.02f, 0.94f, 0.56f}}};
+  constexpr std::array<float, 4> heads = {1.08f, 1, 0.92f, 0.96f};
+  const Build& build = ages[size_t(person.age)];
+  // Heads follow the body a little.
+  const float round = std::clamp(std::sqrt(person.wide / person.tall), 0.86f, 1.1f);
+  return {build.wide * person.wide, build.tall * person.tall, build.size,
+          Vector3{round, 1 / std::sqrt(round), round} * heads[size_t(person.age)]};
 }
 
 float SoleOf(const Build& build) {
@@ -258,7 +282,8 @@ Shape DrawHead(Who who, Seen seen) {
   shape.brows = person.age == Age::Old ? 1.7f : 1.15f;
   Bust b(person.woman, person.skin, person.hair, shape);
   b.Blush();
-  b.Show(character.face);
+  b.Show(character.face.eyes, character.face.mouth, character.face.aside);
+  b.ShowBrows(character.face, person.style == Headscarf ? kBrown : person.hair);
   person.style(b);
   if (person.worn) person.worn(b);
   SimplifyFace(b, seen);
@@ -272,18 +297,30 @@ Shape HeadOf(Who who, Seen seen) {
 }
 
 constexpr float kToesOut = 14;
-constexpr Vector3 kShoulder{0.42f, -0.9f, 0}, kHip{0.27f, -1.78f, 0};
+constexpr Vector3 kHip{0.27f, -1.78f, 0};
+
+Vector3 Shoulder(const Person& person) {
+  return {0.42f - 0.1f * person.belly, -0.9f, 0};
+}
+
+bool HasTrousers(const Person& person) {
+  return person.below == Below::Trousers || person.below == Below::Coat;
+}
 
 void AddLeg(Bust& b, const Person& person, const Build& build, float side, const Stance& stance, Seen seen) {
   const float ahead = -side * stance.stride / build.size / build.wide / 2;
-  const Vector3 hip{side * kHip.x, kHip.y, 0}, foot{hip.x, -2.26f, 0},
-      ankle = stance.sits ? Vector3{hip.x * 1.2f, -1.84f, 0.66f}
-                          : foot + Vector3{0, std::abs(ahead) * 0.1f, ahead};
-  const float toes = stance.sits ? -70.f : ahead > 0 ? -12.f : ahead < 0 ? 22.f : 0.f;
+  const bool isOnSeat = stance.seat > 0, hasTrousers = HasTrousers(person);
+  const Vector3 hip{side * kHip.x, kHip.y, 0}, foot{hip.x, -2.26f, 0}, knee{hip.x * 1.1f, -1.82f, 0.56f},
+      ankle = isOnSeat      ? foot + Vector3{0, 0, 0.64f}
+              : stance.sits ? Vector3{hip.x * 1.2f, -1.84f, 0.66f}
+                            : foot + Vector3{0, std::abs(ahead) * 0.1f, ahead};
+  const float toes = isOnSeat ? 0.f : stance.sits ? -70.f : ahead > 0 ? -12.f : ahead < 0 ? 22.f : 0.f;
   const Solid shoe =
       Cut(Egg({hip.x, -2.4f, 0.12f}, {0.24f, 0.2f, 0.37f}), Box({0, -3.45f, 0}, {2, 0.95f, 2}, 0));
-  b.model.Add(person.below == Below::Trousers ? person.lower : person.skin, Matte,
-              Fitted(Rod(hip, ankle, 0.22f, 0.19f), build));
+  b.model.Add(hasTrousers ? person.lower : person.skin, Matte,
+              Fitted(isOnSeat ? Join(Rod(hip, knee, 0.22f, 0.2f), Rod(knee, ankle, 0.2f, 0.19f), 0.03f)
+                              : Rod(hip, ankle, 0.22f, 0.19f),
+                     build));
   auto OnFoot = [&](const Solid& solid) {
     return Fitted(Moved(Turned(solid, {toes, side * kToesOut, 0}, foot), ankle - foot), build);
   };
@@ -291,23 +328,39 @@ void AddLeg(Bust& b, const Person& person, const Build& build, float side, const
   if (seen == Seen::FromAfar) return;
   b.model.Add(person.shoes == kLinen ? kCoral : kLinen, Matte,
               OnFoot(Meet(Grown(shoe, 0.035f), Box({0, -2.47f, 0}, {2, 0.055f, 2}, 0.02f))));
-  if (person.below == Below::Trousers)
+  if (hasTrousers)
     b.model.Add(kHem, Matte, OnFoot(Rod(foot + Vector3{0, 0.06f, 0}, foot + Vector3{0, 0.1f, 0}, 0.25f)));
 }
 
+// Widens from the waist down to its hem, in a few thick folds.
+Solid Bell(float waist, const Vector2& hem) {
+  const Solid bell = clay::Lathe(Outline({{0, waist}, {0.46f, waist}, hem, {0, hem.y}}, 0.05f));
+  return [=](const Vector3& p) {
+    const float down = std::clamp((waist - p.y) / (waist - hem.y), 0.f, 1.f);
+    return 0.9f * (bell(p) - 0.05f * down * std::cos(7 * std::atan2(p.x, p.z)));
+  };
+}
+
 void AddBelow(Bust& b, const Person& person, const Build& build, bool sits, Seen seen) {
-  if (person.below == Below::Shorts)
-    b.model.Add(person.lower, Matte,
-                Fitted(Mirrored(Rod({0.25f, -1.74f, 0}, {0.28f, -1.98f, 0}, 0.27f, 0.27f)), build));
-  if (person.below == Below::Skirt)
-    b.model.Add(
-        person.lower, Matte,
-        Fitted(sits ? Egg({0, -1.8f, 0.26f}, {0.66f, 0.26f, 0.62f})
-                    : clay::Lathe(Outline({{0, -1.5f}, {0.46f, -1.5f}, {0.66f, -2.16f}, {0, -2.16f}}, 0.05f)),
-               build));
-  if (person.below == Below::Skirt && !sits && seen != Seen::FromAfar)
-    b.model.Add(kLinen, Matte,
-                Fitted(Moved(clay::Lathe(Field({0.65f, 0}, {0.06f, 0.05f}, 0.04f)), {0, -2.06f, 0}), build));
+  auto Add = [&](const char* color, const Solid& solid) { b.model.Add(color, Matte, Fitted(solid, build)); };
+  switch (person.below) {
+    case Below::Trousers:
+      return;
+    case Below::Shorts:
+      return Add(person.lower, Mirrored(Rod({0.25f, -1.74f, 0}, {0.28f, -1.98f, 0}, 0.27f, 0.27f)));
+    case Below::Coat:
+      if (sits) return;
+      return Add(person.color, Bell(-1.2f, {0.74f, -2.1f}));
+    case Below::Skirt:
+    case Below::Dress:
+      break;
+  }
+  if (sits) return Add(person.lower, Egg({0, -1.8f, 0.26f}, {0.66f, 0.26f, 0.62f}));
+  const Vector2 hem = person.below == Below::Dress ? Vector2{0.8f, -2.36f} : Vector2{0.74f, -2.1f};
+  const Solid bell = Bell(-1.45f, hem);
+  Add(person.lower, bell);
+  if (seen != Seen::FromAfar)
+    Add(kLinen, Meet(Grown(bell, 0.035f), Field({0, hem.y + 0.13f}, {2, 0.06f}), 0.02f));
 }
 
 void AddArm(Bust& b, const Person& person, const Build& build, float side, const Vector3& shoulder,
@@ -332,7 +385,7 @@ void AddArm(Bust& b, const Person& person, const Build& build, float side, const
 Model BodyOf(const Person& person, const Stance& stance, Seen seen) {
   const Build build = BuildOf(person);
   Bust b(person.woman, person.skin, person.hair);
-  b.hasLegs = true;
+  b.hasLegs = true, b.belly = person.belly;
   b.model.parts.clear();  // the head is a shape of its own
   person.wear(b, person.color);
   for (Model::Part& part : b.model.parts) part.solid = Leant(Fitted(part.solid, build), stance, build);
@@ -341,7 +394,7 @@ Model BodyOf(const Person& person, const Stance& stance, Seen seen) {
     if (!stance.walks) AddLeg(b, person, build, side, stance, seen);
     const std::optional<Vector3>& hand = side > 0 ? stance.left : stance.right;
     if (!hand) continue;
-    const Vector3 shoulder = Fitted(Vector3{side * kShoulder.x, kShoulder.y, kShoulder.z}, build);
+    const Vector3 shoulder = Fitted(Shoulder(person) * Vector3{side, 1, 1}, build);
     AddArm(b, person, build, side, Leant(shoulder, stance, build), InModel(*hand, build), false);
   }
   return b.model;
@@ -359,7 +412,7 @@ Shape OnNeck(const Shape& head, const Stance& stance, const Build& build) {
   turned.Add(loose, engine::Placement({-at.x, at.y, at.z},
                                       engine::Quaternion::FromEuler(
                                           {stance.nod + stance.lean * 0.4f, stance.turn, -stance.tilt}),
-                                      Vector3::One()));
+                                      build.head));
   return turned;
 }
 
@@ -379,7 +432,7 @@ void Brighten(Shape& person) {
 
 Shape Standing(const Shape& person, const Stance& stance, const Build& build) {
   const float lowest = stance.sits ? Fitted(Vector3{0, kHips - 0.2f, 0}, build).y : SoleOf(build);
-  return person.Moved({0, -lowest * build.size, 0}, 0, build.size);
+  return person.Moved({0, stance.seat - lowest * build.size, 0}, 0, build.size);
 }
 
 Vector3 InMetres(const Vector3& at, Who who) {
@@ -416,13 +469,18 @@ Shape CheeringArm(const Person& person, bool isHand) {
 }
 
 Person Dressed(bool woman, Clothes wear, const char* color) {
+  const bool isFormal = wear != Dungarees && wear != Hoodie && wear != Jumper;
   return {.woman = woman,
           .age = Age::Child,
           .skin = kLinen,
           .wear = wear,
           .color = color,
-          .lower = woman ? kPurple : kNavy,
-          .shoes = woman ? kCoral : kLeather};
+          .below = woman && isFormal ? Below::Skirt : Below::Trousers,
+          .lower = woman ? color == kPurple ? kTeal : kPurple : kNavy,
+          .shoes = woman ? kCoral : kLeather,
+          .belly = woman      ? 0
+                   : isFormal ? 0.7f
+                              : -0.3f};
 }
 
 }  // namespace
@@ -516,7 +574,7 @@ Shape DrawLeg(Who who, Seen seen) {
 }
 
 Vector3 ShoulderOf(Who who) {
-  return InMetres(kShoulder, who);
+  return InMetres(Shoulder(PersonOf(who)), who);
 }
 
 Vector3 HipOf(Who who) {

@@ -35,7 +35,8 @@ enum class Who {
   Reader,
   Photographer,
   Baker,
-  Mother
+  Mother,
+  LittleSister
 };
 
 // In metres and degrees, of somebody who stands at 0 and looks towards +z.
@@ -48,6 +49,7 @@ struct Stance {
   float lean = 0, sway = 0;           // forward, to the left
   float stride = 0;                   // of the right foot
   bool sits = false;
+  float seat = 0;      // how high it is
   bool walks = false;  // on legs that are drawn apart
 };
 

@@ -19,6 +19,8 @@ constexpr float kStreet = 19, kPaving = -0.49f;  // where it lies, in z and y
 constexpr float kComesIn = 0.3f, kJumpsIn = 0.62f, kJumpsHigh = 0.6f;
 constexpr float kShoulderAside = 0.24f, kShoulderHigh = 0.56f, kArm = 0.74f;  // up to the middle of its hand
 constexpr float kLeans = 5;                                                   // in degrees, when they hug
+constexpr float kNeck = 0.79f, kLooks = 7, kSways = 2.5f;  // heads lean to each other, in degrees
+constexpr Vector3 kBuilds[] = {{0.94f, 1.1f, 0.94f}, {1.04f, 0.94f, 1.04f}};  // a tall one and a round one
 
 // How arms point: outwards, up and forward. Those that fold are shorter.
 constexpr Vector3 kFolded{-0.3f, -0.24f, 0.52f}, kSwings{0.8f, 0, 0.3f}, kLifted{0.55f, 0.8f, 0.2f},
@@ -77,14 +79,20 @@ NewOwners* NewOwners::Welcome(const std::string& faces) {
 
 void NewOwners::Add(const std::string& faces, size_t number) {
   Object* figure = Object::Create("Person", Owner());
-  Person person{figure, Draw(*Owner(), Assets::FindMesh("art/foot_shade"), "art/soft_shadow"), {}};
+  Object *head = Object::Create("Head", figure), *face = Object::Create("Face", head);
+  head->GetTransform()->SetLocalPosition({0, kNeck, 0});
+  face->GetTransform()->SetLocalPosition({0, -kNeck, 0});
+  Person person{figure, head, Draw(*Owner(), Assets::FindMesh("art/foot_shade"), "art/soft_shadow"), {}};
   person.shade->Get<Renderer>()->castsShadow = false;
   const AvatarLook::Parts parts = AvatarLook::PartsOf(faces, number);
   auto hat = parts.find(AvatarPart::Accessory);
   const bool hasHat = hat != parts.end() && Assets::FindMesh("figure_hat_" + hat->second);
   for (const auto& [part, name] : parts) {
     const bool isHat = hasHat && part == AvatarPart::Accessory, isCut = hasHat && part == AvatarPart::Hair;
-    Wear(*figure, (isHat ? "hat_" : isCut ? "cut_" : "") + AvatarLook::NameOf(parts, part));
+    Wear(part == AvatarPart::Body ? *figure : *face, (isHat   ? "hat_"
+                                                      : isCut ? "cut_"
+                                                              : "") +
+                                                         AvatarLook::NameOf(parts, part));
   }
   for (size_t arm = 0; arm < 2; ++arm) {
     Object* limb = Object::Create("Arm", figure);
@@ -109,7 +117,10 @@ void NewOwners::OnUpdate() {
     shade.SetLocalScale(Vector3(0.95f, 1, 0.7f) * (size * (1 - 0.4f * high)));
     person.SetLocalPosition({x, kJumpsHigh * high, 0});
     person.SetLocalEuler({0, 0, 2 * kLeans * hugs * aside});
-    person.SetLocalScale(Vector3(2 - stretch, stretch, 2 - stretch) * size);
+    const Vector3 build = people_.size() > 1 ? kBuilds[i] : Vector3::One();
+    person.SetLocalScale(build * Vector3(2 - stretch, stretch, 2 - stretch) * size);
+    const float sway = kSways * std::sin(4 * age_ + 2 * static_cast<float>(i));
+    people_[i].head->GetTransform()->SetLocalEuler({0, 0, 2 * kLooks * aside + sway});
     for (size_t arm = 0; arm < 2; ++arm) {
       const bool isInner = aside * kSides[arm] < 0, catches = i + 1 == people_.size() && arm == 0;
       Vector3 way = Swing(isInner ? kAround : kLifted, catches ? std::min(joy, 1.0f) : hugs);

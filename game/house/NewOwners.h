@@ -21,7 +21,7 @@ class NewOwners : public Component {
 
  private:
   struct Person {
-    Ref<Object> figure, shade;
+    Ref<Object> figure, head, shade;
     std::array<Ref<Object>, 2> arms;  // the left one first
   };
 
