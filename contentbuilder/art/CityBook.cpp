@@ -419,7 +419,7 @@ OtherSeasons SeasonsOf(const City& city, std::string_view thing) {
                                                                  {"story_3", "holiday_snowman"},
                                                                  {"planter_sunflowers", "planter_fir"}};
   if (thing.starts_with("cafe_") || thing == "terrace") return {"cafe_2", "cafe_2"};
-  if (thing.starts_with("flowerbed_")) return {city.snow ? "holiday_holly" : "holiday_poinsettias", ""};
+  if (thing.starts_with("flowerbed_")) return {city.snow ? "holiday_holly" : "", ""};
   OtherSeasons others;
   if (thing.starts_with("planter_"))
     others = {city.snow ? std::string(thing) : "planter_poinsettia", "holiday_pumpkin"};

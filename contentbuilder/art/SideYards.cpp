@@ -69,9 +69,8 @@ Shape Lavender() {
     const float x = 1.5f * float(row) - 1.5f;
     yard.Of("#7A9E62").Box({x - 0.5f, 0, -1.6f}, {x + 0.5f, 0.3f, 6.6f});
     for (int i = 0; i < 8; ++i)
-      yard.Of(i % 2 ? "#9B7BE0" : "#B392EC")
-          .Lathe({x, 0.25f, 1.02f * float(i) - 1.1f},
-                 std::array<Vector2, 3>{{{0.56f, 0}, {0.44f, 0.38f}, {0, 0.55f}}}, 5);
+      yard.Of("#A99AD8").Lathe({x, 0.25f, 1.02f * float(i) - 1.1f},
+                               std::array<Vector2, 3>{{{0.56f, 0}, {0.44f, 0.38f}, {0, 0.55f}}}, 5);
   }
   for (const auto& [x, z] : {std::pair{-1.1f, -5.6f}, {1.2f, -3.6f}}) {
     yard.Of("#9A6A44").Cylinder({x, 0, z}, 0.14f, 0.9f, 6);
