@@ -298,10 +298,10 @@ struct PartName {
 };
 
 // Whom hair and what else belongs to a head fits; a beard reaches around every jaw.
-Bust Wearer(const PartName& name) {
+Bust Wearer(const PartName& name, float bushy = 1) {
   const auto& [part, which, woman, number, grown] = name;
   HeadShape shape;
-  if (part == "Hair") shape.brows = kHairs[woman][number].bushy;
+  if (part == "Hair") shape.brows = bushy * kHairs[woman][number].bushy;
   if (part == "Accessory" && !woman && kGrows[number])
     shape.jaw = kAccessories[0][number] == Beard ? 0.64f : 0.54f, shape.chin = 0.07f;
   return Bust(woman, "#E8B48C", part == "Hair" ? kHairs[woman][number].color : grown, shape);
@@ -376,7 +376,7 @@ Shape DrawFigurePart(const std::string& name) {
     b.Show(number % 3 == 1 ? Eyes::Smiling : Eyes::Open, Mouth::Laugh, kAside);
     return OnCheering(b, 1800);
   }
-  Bust b = Wearer(whole);
+  Bust b = Wearer(whole, 1.5f);  // thin brows would break
   b.model.parts.clear();
   if (part == "Hair") {
     kHairs[woman][number].style(b);

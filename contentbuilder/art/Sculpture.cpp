@@ -44,13 +44,11 @@ class Sculptor {
     for (const clay::Model::Part& part : model_.parts) {
       Carve(part);
       Finish(part, false);
-      float lift = 0.004f;
+      float lift = triangles_ ? 0.024f : 0.004f;  // with few triangles the ground may bulge
       for (const clay::Model::Paint& paint : part.paints) {
-        const int layers = paint.soft > 0.05f ? 3 : 1;
-        for (int i = 0; i < layers; ++i, lift += 0.002f)
-          Lay(part.solid, clay::Grown(paint.figure, -paint.soft * (0.1f + 0.2f * float(i))),
-              Mix(part.color, paint.color, layers > 1 ? 0.25f * float(i + 1) : 1), lift,
-              layers > 1 ? 0.07f : 0.024f);
+        if (IsSoft(paint)) continue;
+        Lay(part.solid, clay::Grown(paint.figure, -0.1f * paint.soft), paint.color, lift, 0.024f);
+        lift += 0.002f;
       }
       Finish(part, true);
     }
@@ -60,6 +58,16 @@ class Sculptor {
 
  private:
   static constexpr int kCrowd = 1000;  // with fewer triangles it is seen from afar
+
+  // What has no edge, like blushing cheeks, is in the colours of the corners.
+  static bool IsSoft(const clay::Model::Paint& paint) { return paint.soft > 0.05f; }
+
+  static Color Blushing(Color color, const clay::Model::Part& part, const Vector3& p) {
+    for (const clay::Model::Paint& paint : part.paints)
+      if (IsSoft(paint) && p.z > 0)
+        color = Mix(color, paint.color, std::clamp(-paint.figure(p) / paint.soft, 0.f, 1.f));
+    return color;
+  }
 
   static Color Mix(const Color& a, const Color& b, float share) {
     return {engine::Lerp(a.r, b.r, share), engine::Lerp(a.g, b.g, share), engine::Lerp(a.b, b.b, share), 1};
@@ -197,7 +205,7 @@ class Sculptor {
       if (!cuts) continue;
       Vector3 p = sum / float(cuts);
       for (int i = 0; i < 2; ++i) p -= NormalAt(part.solid, p) * part.solid(p);
-      cells[i] = Corner(part.solid, p, part.color);
+      cells[i] = Corner(part.solid, p, Blushing(part.color, part, p));
       if (part.finish == clay::Finish::Combed && triangles_ >= kCrowd) Polish(*cells[i]);
     }
     for (int i = next[1] + next[2] + 1; i + next[2] < all; ++i)

@@ -400,8 +400,19 @@ Model BodyOf(const Person& person, const Stance& stance, Seen seen) {
   return b.model;
 }
 
+// Feet of tall people lie lower than a sculpture may reach.
+Shape SculptureOf(Model model, const Build& build, int triangles) {
+  constexpr float lowest = -2.6f;
+  const Vector3 lift{0, std::max(lowest - SoleOf(build), 0.f), 0};
+  for (Model::Part& part : model.parts) {
+    part.solid = Moved(part.solid, lift);
+    for (Model::Paint& paint : part.paints) paint.figure = Moved(paint.figure, lift);
+  }
+  return Sculpture(model, 14, triangles).Moved(-lift);
+}
+
 Shape DrawBody(const Person& person, const Stance& stance, Seen seen) {
-  return Sculpture(BodyOf(person, stance, seen), 14, TrianglesOf(seen).body);
+  return SculptureOf(BodyOf(person, stance, seen), BuildOf(person), TrianglesOf(seen).body);
 }
 
 Shape OnNeck(const Shape& head, const Stance& stance, const Build& build) {
@@ -569,7 +580,7 @@ Shape DrawLeg(Who who, Seen seen) {
   Bust b(person.woman, person.skin, person.hair);
   b.model.parts.clear();
   AddLeg(b, person, build, 1, {}, seen);
-  return Sculpture(b.model, 14, TrianglesOf(seen).leg)
+  return SculptureOf(b.model, build, TrianglesOf(seen).leg)
       .Moved(Fitted(kHip, build) * Vector3{1, -1, 1} * build.size, 0, build.size);
 }
 
