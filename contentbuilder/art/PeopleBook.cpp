@@ -101,7 +101,7 @@ void AddPeople(Recipes& recipes) {
   figures.push_back(engine::SourceFile("contentbuilder/art/Townspeople.cpp"));
   for (const std::string& part : FigurePartNames())
     recipes.push_back(
-        {.name = "figure/" + part, .version = "figure 3", .sources = figures, .make = [=](const Made&) {
+        {.name = "figure/" + part, .version = "figure 4", .sources = figures, .make = [=](const Made&) {
            return MadeFiles{WriteMesh(DrawFigurePart(part), "shared-art", "figure_" + part)};
          }});
   for (const ReadyFace& face : kReadyFaces)

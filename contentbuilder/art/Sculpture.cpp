@@ -86,10 +86,11 @@ class Sculptor {
     piece_ = {};
   }
 
-  // One looks into eyes that are near.
+  // One looks into eyes that are near, and at mouths.
   float WorthOf(const clay::Model::Part& part, bool isDrawn) const {
     if (part.finish == clay::Finish::Eye && triangles_ >= kCrowd) return 7;
-    return isDrawn ? 0.6f : 1;
+    if (isDrawn) return part.finish == clay::Finish::Skin ? 2.4f : 0.6f;
+    return 1;
   }
 
   // Large pieces get most of them.
