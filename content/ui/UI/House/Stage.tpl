@@ -13,7 +13,7 @@
 
     { "name": "exteriorLights", "children": [
       { "name": "Sun", "turn": [38, 204, 0],
-        "components": [ { "type": "DirectionalLight", "color": "#FFD09A", "intensity": 1.88, "shadow": 1 }, { "type": "Ambience", "sky": "#92AEDC", "ground": "#E8A48A", "fogColor": "#D2E8F4", "fogStart": 70, "fogEnd": 320, "cloud": 0.3, "warmth": 0.18 } ] } ] },
+        "components": [ { "type": "DirectionalLight", "color": "#FFD29C", "intensity": 2.08, "shadow": 1 }, { "type": "Ambience", "sky": "#94B0DE", "ground": "#EAA88C", "fogColor": "#D2E8F4", "fogStart": 70, "fogEnd": 320, "cloud": 0.3, "warmth": 0.22 } ] } ] },
     { "name": "Surroundings", "components": [ "Surroundings", "Weather", "Disrepair" ] },
     { "name": "interiorLights", "active": false, "children": [
       { "name": "Lamp", "turn": [48, 205, 0],
