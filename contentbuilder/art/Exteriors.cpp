@@ -2066,22 +2066,26 @@ void HouseDrawing::Neglect() {
       Only(kInSummer, Grass({lot.left, kLotBack, lot.right, kLotFront}, kLawn + 0.02f, "#CFD67C", false)));
   // Dry grass, as high as children are, with dandelions, some of them gone to seed.
   Shape dandelions;
-  for (unsigned i = 0; i < 170; ++i) {
-    // In islands, the largest of them along the fence.
+  for (unsigned i = 0; i < 215; ++i) {
+    // In islands, the largest of them along the fence, and lower along the street.
+    const bool isAtStreet = i >= 170;
     const unsigned island = i % 17;
     const float angle = 6.2832f * Noise::Random(i, 54), away = 2.1f * Noise::Random(i, 55),
-                side = Noise::Random(island, 51), share = island % 3 ? side : std::round(side),
+                side = Noise::Random(isAtStreet ? i : island, 51),
+                share = island % 3 || isAtStreet ? side : std::round(side),
                 x = std::clamp(lot.left + (lot.right - lot.left) * share + away * std::cos(angle),
                                lot.left + 0.5f, lot.right - 0.5f),
-                z = std::clamp(
-                    kLotBack + (kLotFront - kLotBack) * Noise::Random(island, 52) + away * std::sin(angle),
-                    kLotBack + 0.6f, kLotFront - 0.6f);
+                z = isAtStreet ? kLotFront - 0.7f - 0.7f * away
+                               : std::clamp(kLotBack + (kLotFront - kLotBack) * Noise::Random(island, 52) +
+                                                away * std::sin(angle),
+                                            kLotBack + 0.6f, kLotFront - 0.6f);
+    if (isAtStreet && x > lot.drive.left - 0.2f && x < lot.drive.right + 0.2f) continue;
     const bool isAmongThings = x > lot.drive.left - 0.2f && x < lot.drive.right + 0.2f && z > 5.5f && z < 12;
     if (isAmongThings) continue;
     if (x > -0.5f && x < width_ + 0.5f && z > -0.5f && z < stepsEnd_) continue;
     if (x > lot.path.left - 0.2f && x < lot.path.right + 0.2f && z > houseDepth) continue;
     constexpr std::array blades = {"#B7BC5C", "#DCC978", "#98B252"};
-    const float tall = 0.7f + 0.6f * Noise::Random(island, 56);
+    const float tall = isAtStreet ? 0.6f : 0.7f + 0.6f * Noise::Random(island, 56);
     for (unsigned blade = 0; blade < 6; ++blade) {
       const float angle = float(blade) * 1.0472f + float(i),
                   high = tall * (0.7f + 0.5f * Noise::Random(i + 7 * blade, 53));
@@ -2091,7 +2095,7 @@ void HouseDrawing::Neglect() {
       FaceToward(all, {foot - side, foot + side, tip}, out + Vector3{0, 0.6f, 0});
       FaceToward(all, {foot - side, foot + side, tip}, Vector3{} - out);
     }
-    if (i % 2) continue;
+    if (i % (isAtStreet ? 5 : 2)) continue;
     const bool isOld = i % 8 == 0;
     dandelions.Of(isOld ? "#FBF8EE" : "#FFD034")
         .Ball({x, kLawn + 0.95f * tall, z}, {0.19f, isOld ? 0.19f : 0.1f, 0.19f}, 6);
