@@ -14,6 +14,7 @@ namespace casmora {
 
 DESCRIBE(TechTreeIconScript) {
   Field("icon", &TechTreeIconScript::icon);
+  Field("ground", &TechTreeIconScript::ground);
   Field("skillName", &TechTreeIconScript::skillName);
   Field("tooltipText", &TechTreeIconScript::tooltipText);
   Field("progressBar", &TechTreeIconScript::progressBar);
@@ -27,7 +28,7 @@ namespace {
 
 using ProfileEvent = ProfileManager::ProfileEvent;
 
-constexpr float kLocked = 0.8f;  // how much is seen of its picture
+constexpr float kLocked = 0.8f, kLockedGround = 0.35f;  // how much is seen of its picture
 
 }  // namespace
 
@@ -57,6 +58,7 @@ void TechTreeIconScript::Setup(const std::string& skill) {
   Store->SetActive(!isOwned && IsForSale());
   tooltipText->SetActive(!isOwned);
   icon->SetAlpha(isOwned ? 1 : kLocked);
+  ground->alpha = isOwned ? 1 : kLockedGround;
   button->SetInteractable(isOwned || IsForSale());
   // All styles train the one staging skill.
   const bool hasLevels = isOwned && (!GameUtility::IsStaging(skill) || skill == "STG00");

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/ui/CanvasGroup.h"
 #include "renovation/SkillProgress.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/Rows.h"
@@ -15,6 +16,7 @@ class TechTreeIconScript : public Component {
   bool IsForSale() const;
 
   Ref<UIImage> icon;
+  Ref<CanvasGroup> ground;  // its colour
   Ref<CMTextUIHelper> skillName, tooltipText;
   Ref<UIProgressBar> progressBar;
   Ref<Object> locked, Store;

@@ -6,7 +6,7 @@
     "content/Shade": { "at": [364, -136], "size": [330, 50] },
     "content/techIcon": { "at": [364, 16], "size": [320, 320] },
     "content/description": { "at": [764, -36], "size": [708, 76], "fontSize": 60 },
-    "content/fullDescription": { "at": [764, -114], "size": [708, 48], "fontSize": 34 },
+    "content/fullDescription": { "at": [764, -114], "size": [708, 52], "fontSize": 34, "align": "MiddleLeft" },
     "content/progressBar": { "anchor": "topLeft", "pivot": [0, 1], "at": [764, -182], "size": [708, 44] },
     "content/progressBar/FullSign": { "size": [34, 34] },
     "content/locked": { "anchor": "topLeft", "pivot": [0, 1], "at": [764, -178], "size": [708, 52] },

@@ -7,8 +7,8 @@
       "children": [
         { "use": "UI/Kit/Image", "name": "Shade", "anchor": "left", "at": [92, -54], "size": [130, 28], "sprite": "UI/Sprites/UI/glow", "color": "#4A372866", "keepsAspect": false },
         { "use": "UI/Kit/Image", "name": "techIcon", "anchor": "left", "at": [92, 2], "size": [128, 128] },
-        { "use": "UI/Kit/Label", "name": "description", "anchor": "topLeft", "pivot": [0, 1], "at": [180, -24], "size": [580, 52], "fontSize": 40, "font": "Quicksand Heavy", "align": "MiddleLeft" },
-        { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "topLeft", "pivot": [0, 1], "at": [180, -76], "size": [580, 44], "fontSize": 30, "align": "MiddleLeft", "style": "GreyText" },
+        { "use": "UI/Kit/Label", "name": "description", "anchor": "topLeft", "pivot": [0, 1], "at": [180, -20], "size": [588, 52], "fontSize": 40, "font": "Quicksand Heavy", "align": "MiddleLeft" },
+        { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "topLeft", "pivot": [0, 1], "at": [180, -72], "size": [588, 70], "fontSize": 30, "align": "UpperLeft", "style": "GreyText" },
         { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "right", "at": [-616, 2], "size": [224, 44],
           "children": [ { "use": "UI/Kit/Image", "name": "FullSign", "active": false, "size": [32, 32], "sprite": "UI/Sprites/UI/sign_check" } ] },
         { "name": "locked", "rect": { "anchor": "right", "at": [-576, 2], "size": [304, 52] },

@@ -3,7 +3,7 @@
   "change": { "Base": {
     "components": [ { "type": "Button", "targetGraphic": ".", "looks": { "pressed": "#DDDDDD", "disabled": "#EEE6DA" }, "onClick": "CMAnimUIObjectScript.PlayTappedAnimation" } ],
     "children": [
-      { "name": "ground", "rect": { "anchor": "stretch", "margins": [8, 112, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, "RowTint" ] },
+      { "name": "ground", "rect": { "anchor": "stretch", "margins": [8, 112, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, "RowTint", "CanvasGroup" ] },
       { "use": "UI/Kit/Image", "name": "Shade", "anchor": "top", "at": [0, -172], "size": [230, 44], "sprite": "UI/Sprites/UI/glow", "color": "#4A37287A", "keepsAspect": false },
       { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [0, -90], "size": [200, 200] },
       { "use": "UI/Kit/Image", "name": "locked", "anchor": "topRight", "at": [-44, -46], "size": [68, 68], "sprite": "UI/Sprites/HUD/lock" },

@@ -3,7 +3,7 @@
   "content": [
     { "name": "guildFinalizeParent", "active": false, "rect": { "anchor": "stretch" },
       "children": [
-        { "use": "UI/Menu/Guild/Card", "name": "guildCard", "anchor": "top", "pivot": [0.5, 1], "at": [0, -16], "size": [840, 520],
+        { "use": "UI/Menu/Guild/Card", "name": "guildCard", "anchor": "top", "pivot": [0.5, 1], "at": [0, -8], "size": [840, 560],
           "change": { "People": { "active": false } },
           "children": [ { "use": "UI/Kit/RichLabel", "name": "descriptionText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 16], "size": [-56, 120], "fontSize": 30, "align": "UpperLeft" } ] },
         { "use": "UI/Kit/ButtonGold", "name": "guildFinalizeConfirmButton", "anchor": "bottom", "at": [0, 84], "size": [640, 120], "label": "FOUND A SQUAD", "key": "guildMenu_create_button", "onClick": "GuildCreateUIScript.OnGuildFinalizeConfirmButtonTapped",
