@@ -10,10 +10,10 @@
       "children": [
         { "name": "open", "rect": { "anchor": "stretch" },
           "children": [
-            { "name": "Picture", "rect": { "anchor": "stretch", "margins": [8, 96, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFDE9A", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-              "children": [ { "use": "UI/Kit/Image", "name": "Glow", "size": [620, 620], "sprite": "UI/Sprites/UI/glow" }, { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch", "margins": [0, -28, 0, -28] } ] },
-            { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [-100, 20], "size": [-240, 64], "fontSize": 42, "font": "Quicksand Heavy", "align": "MiddleLeft" },
-            { "name": "price", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [-14, 14], "size": [184, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold", "raycastTarget": false } ],
+            { "name": "Picture", "rect": { "anchor": "stretch", "margins": [8, 90, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFDE9A", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+              "children": [ { "use": "UI/Kit/Image", "name": "Glow", "size": [620, 620], "sprite": "UI/Sprites/UI/glow" }, { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch", "margins": [0, -8, 0, -8] } ] },
+            { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [-100, 16], "size": [-240, 64], "fontSize": 42, "font": "Quicksand Heavy", "align": "MiddleLeft" },
+            { "name": "price", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [-14, 12], "size": [184, 70] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold", "raycastTarget": false } ],
               "children": [
                 { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [42, 4], "size": [56, 56], "sprite": "UI/Sprites/Misc/icon_capital" },
                 { "use": "UI/Kit/Label", "name": "priceText", "anchor": "stretch", "margins": [74, 8, 12, 2], "style": "DarkBrownText", "font": "Quicksand Heavy", "fontSize": 38, "align": "MiddleLeft" } ] } ] },

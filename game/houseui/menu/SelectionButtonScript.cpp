@@ -57,7 +57,7 @@ void SelectionButtonScript::Setup(const RenovationChoice& choice) {
   sponsorshipBanner->SetActive(sponsorshipBanner->Setup(choice.abilityID, true));
   open->SetActive(!isLocked);
   locked->SetActive(isLocked);
-  constexpr float kLocked = 116, kOpen = 372;  // heights
+  constexpr float kLocked = 116, kOpen = 340;  // heights
   button->Get<LayoutElement>()->SetPreferredHeight(isLocked ? kLocked : kOpen);
   Get<UIImage>()->SetSprite(
       Assets::FindSprite(isLocked ? "UI/Sprites/UI/inset" : "UI/Sprites/UI/panel_white"));

@@ -17,14 +17,14 @@
         "change": { "Viewport/Content": { "components": [ "TallRows", { "type": "GridLayout", "alignsLastRow": true } ] } },
         "content": [ { "use": "UI/TechSelectButton", "name": "techButton" } ] },
       { "use": "UI/House/DecorMenu", "name": "propSelection", "active": false },
-      { "name": "mutualCostPanel", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -114], "size": [-40, 64] },
+      { "name": "mutualCostPanel", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -110], "size": [-40, 60] },
         "components": [ "MutualCostPanel" ],
         "children": [
           { "use": "UI/Kit/Image", "name": "Drops", "anchor": "left", "at": [84, 0], "size": [56, 56], "sprite": "UI/Sprites/Things/drops" },
           { "use": "UI/Kit/Label", "name": "mutualCostSoftText", "anchor": "left", "at": [182, -2], "size": [128, 52], "fontSize": 40, "align": "MiddleLeft" },
           { "use": "UI/Kit/Image", "name": "Clock", "anchor": "center", "at": [52, 0], "size": [56, 56], "sprite": "UI/Sprites/Things/clock" },
           { "use": "UI/Kit/Label", "name": "mutualTimerText", "anchor": "center", "at": [164, -2], "size": [160, 52], "fontSize": 40, "align": "MiddleLeft" } ] },
-      { "use": "UI/Kit/ScrollList", "name": "renoSelectionScrollPanel", "anchor": "stretch", "margins": [12, 8, 12, 180],
+      { "use": "UI/Kit/ScrollList", "name": "renoSelectionScrollPanel", "anchor": "stretch", "margins": [12, 8, 12, 172],
         "content": [
           { "use": "UI/SelectionButton", "name": "renoButton" },
           { "use": "UI/House/ConfirmRow", "name": "confirmRow", "active": false, "size": [512, 126],
