@@ -61,9 +61,9 @@
         { "use": "UI/Kit/Label", "name": "Explanation", "anchor": "stretchTop", "at": [0, -52], "size": [-32, 96], "fontSize": 32, "key": "wager_body", "text": "How sure are you that people will like your house? You find out when the votes are counted." },
         { "use": "UI/Kit/RoundButton", "name": "DecrementButton", "anchor": "top", "at": [-300, -184], "size": [120, 120], "iconSize": [64, 64], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_minus", "onClick": "SubmitAnte.Change(-1)" },
         { "use": "UI/Kit/Image", "name": "AnteAmountCapitalImage", "anchor": "top", "at": [-152, -184], "size": [104, 104] },
-        { "use": "UI/Kit/Label", "name": "AnteAmountText", "anchor": "top", "at": [48, -184], "size": [288, 96], "fontSize": 64 },
+        { "use": "UI/Kit/Label", "name": "AnteAmountText", "anchor": "top", "at": [48, -184], "size": [288, 96], "fontSize": 72, "font": "Quicksand Heavy" },
         { "use": "UI/Kit/RoundButton", "name": "IncrementButton", "anchor": "top", "at": [300, -184], "size": [120, 120], "iconSize": [64, 64], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_plus", "onClick": "SubmitAnte.Change(1)" },
-        { "use": "UI/Kit/Field", "name": "Best", "anchor": "stretchTop", "at": [0, -368], "size": [-32, 200],
+        { "name": "Best", "rect": { "anchor": "stretchTop", "at": [0, -372], "size": [0, 208] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE3A0", "raycastTarget": false } ],
           "children": [
             { "use": "UI/Kit/Label", "name": "BestLabel", "anchor": "stretchTop", "at": [0, -36], "size": [-48, 48], "fontSize": 30, "key": "wagerBest_label", "text": "If most people love it, you get" },
             { "use": "UI/Kit/Image", "name": "AntePreviewCapitalImage", "anchor": "top", "at": [-276, -120], "size": [88, 88] },
