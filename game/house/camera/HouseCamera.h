@@ -43,8 +43,9 @@ class HouseCamera : public Component {
   void Behold(const Vector3& thing);
   void Shake();  // something heavy has landed there
 
-  void TakePhoto();  // of what one sees
-  SpritePtr photo;   // the last one: the house from outside, wherever one is now
+  void Focus() const;  // on the house, from where the camera is now
+  void TakePhoto();    // of what one sees
+  SpritePtr photo;     // the last one: the house from outside, wherever one is now
   SpritePtr TakeGardenView();
 
   float Distance() const { return orbit_.Distance(TraitsOf(view_).pitch) * (1 + framing_.farther); }
@@ -57,7 +58,6 @@ class HouseCamera : public Component {
   using Portrait = std::function<SpritePtr(Camera& camera, const Bounds& house, float bearing)>;
   SpritePtr TakeFromStreet(const Portrait& take);
   void FitScreen();
-  void Focus() const;
   Vector3 PlaceOnOrbit() const;
   void ComeCloser(float seconds);
   Vector3 StepToBeheld(const Vector3& position, const Quaternion& look) const;
