@@ -13,7 +13,7 @@
             { "use": "UI/Kit/Label", "name": "TargetLabel", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -20], "size": [0, 48], "fontSize": 38, "key": "targetPrice_label", "text": "Target price" },
             { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topLeft", "at": [76, -136], "size": [144, 144], "sprite": "UI/Sprites/Misc/icon_capital" },
             { "use": "UI/Kit/Label", "name": "housePriceText", "anchor": "topRight", "pivot": [1, 0.5], "at": [0, -136], "size": [344, 120], "align": "MiddleLeft", "fontSize": 92, "font": "Quicksand Heavy" },
-            { "name": "Facts", "rect": { "anchor": [0, 0.36, 1, 0.36], "size": [0, 160] },
+            { "name": "Facts", "rect": { "anchor": [0, 0.75, 1, 0.75], "at": [0, -186], "size": [0, 160] },
               "children": [
                 { "use": "UI/Kit/Label", "name": "ProfitLabel", "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 40], "fontSize": 30, "style": "GreyText", "key": "expectedProfit_label", "text": "Profit without bidding war" },
                 { "use": "UI/Kit/Label", "name": "CapitalLowText", "anchor": "top", "pivot": [1, 0.5], "at": [-32, -68], "size": [216, 52], "align": "MiddleRight", "fontSize": 38 },
@@ -29,7 +29,7 @@
             { "use": "UI/Kit/Image", "name": "Clout", "anchor": "left", "at": [36, 0], "size": [72, 72], "sprite": "UI/Sprites/Voting/icon_clout" },
             { "use": "UI/Kit/Label", "name": "CloutText", "anchor": "left", "at": [120, 0], "size": [88, 56], "align": "MiddleLeft", "fontSize": 38 },
             { "use": "UI/Kit/ButtonPlain", "name": "SwitchButton", "anchor": "right", "at": [-166, 0], "size": [332, 88], "onClick": "ListHouseShowcase.Toggle", "change": { "Base/Label": { "name": "switchLabel", "fontSize": 30 } } },
-            { "use": "UI/Kit/Label", "name": "ShowcaseTooltipText", "anchor": "stretchTop", "pivot": [0.5, 0], "at": [0, 8], "size": [0, 112], "fontSize": 28, "style": "GreyText" },
+            { "use": "UI/Kit/Label", "name": "ShowcaseTooltipText", "anchor": "stretchTop", "pivot": [0.5, 0], "at": [0, 6], "size": [0, 96], "fontSize": 28, "style": "GreyText" },
             { "use": "UI/Kit/Button", "name": "ShowcaseButton", "active": false, "anchor": "stretchBottom", "at": [0, -88], "size": [0, 144], "fontSize": 52, "key": "showcase_button", "label": "SHOWCASE", "onClick": "ListHouseShowcase.OnAppraiseButtonClicked" } ] },
         { "name": "List", "rect": { "size": [504, 144] }, "components": [ { "type": "LayoutElement", "preferredHeight": 144 } ],
           "children": [ { "use": "UI/Kit/ButtonGold", "name": "ListButton", "anchor": "stretch", "fontSize": 52, "key": "listHouse_button", "label": "LIST HOUSE", "onClick": "ListHouseUIScript.OnListButtonTapped" } ] } ] },
