@@ -929,8 +929,16 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     Lay(all, kOak, {0.5f, 0.04f, 0.32f}, {-0.4f, kCounterHeight + 0.02f, kIslandZ}, {0, 12, 0}, 0.01f);
     all.Of(kYellow).Ball({-0.45f, kCounterHeight + 0.09f, kIslandZ}, {0.07f, 0.06f, 0.06f}, 14);
     all.Of(kCoral).Ball({-0.28f, kCounterHeight + 0.1f, kIslandZ + 0.05f}, {0.065f, 0.065f, 0.065f}, 14);
-    if (!rest.InTheOpen(all, BreakfastTable(), 0.95f))
+    if (const std::optional<Vector3> table = rest.Open(0.95f)) {
+      all.Add(RoundRug(1.15f, kPaleYellow, kCream), *table);
+      all.Add(BreakfastTable(), *table);
+      constexpr float apart = 0.9f;  // from the middle, so that the other rug has its own half
+      if (std::abs(table->x) > apart)
+        all.Add(FloorRug(2.2f, 1.3f, kTeal, Craft::Rug::Stripes),
+                {std::copysign(shell.half - 1.5f, -table->x), 0, shell.deep - 1});
+    } else {
       all.Add(FloorRug(3.1f, 1.7f, kTeal, Craft::Rug::Stripes), {0, 0, shell.deep - 1.3f});
+    }
     rest.InTheOpen(all, SleepingCat(), 0.42f);
     rest.AtWall(all, Groceries(), -shell.seen);
   }
