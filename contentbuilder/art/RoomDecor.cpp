@@ -537,6 +537,28 @@ Shape Scooter() {
   return scooter;
 }
 
+// For long evenings by the fire: wool, needles and a jumper that grows.
+Shape Knitting() {
+  Shape corner = RoundRug(0.62f, kPaleTeal, kCream);
+  corner.Add(Painted(DrawFurnishing("basket", {}), "#D9AE72"), {-0.06f, 0, -0.08f}, 0, 0.9f);
+  for (const auto& [x, y, z, color] : {std::tuple{-0.2f, 0.46f, -0.04f, kCoral},
+                                       {0.07f, 0.46f, -0.18f, kTeal},
+                                       {0, 0.47f, 0.08f, kYellow},
+                                       {0.36f, 0.13f, 0.2f, kCoral}}) {
+    Shape ball;
+    ball.Of(color).Ball({}, {0.13f, 0.13f, 0.13f}, 14);
+    corner.Add(ball, {x, y, z});
+  }
+  for (const float lean : {-0.12f, 0.16f}) {
+    corner.Of(kOak).Beam({0.02f, 0.44f, 0}, {0.02f + lean, 0.86f, -0.06f}, 0.035f, 0.035f);
+    corner.Of(kCream).Ball({0.02f + lean, 0.88f, -0.06f}, {0.035f, 0.035f, 0.035f}, 8);
+  }
+  Lay(corner, kTeal, {0.4f, 0.05f, 0.28f}, {-0.18f, 0.045f, 0.36f}, {0, 24, 0}, 0.012f);
+  Lay(corner, kYellow, {0.34f, 0.05f, 0.25f}, {-0.17f, 0.095f, 0.36f}, {0, 8, 0}, 0.012f);
+  FootShade(corner, {-0.06f, 0.03f, -0.08f}, 0.7f, 0.7f);
+  return corner;
+}
+
 Shape BreakfastTable() {
   Shape group = Painted(Table(1.05f, 1.05f, 0.82f, {.modern = true}), kOak);
   const Shape chair = Painted(Chair({.modern = true}), kCoral);
@@ -914,6 +936,12 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     constexpr float small = 0.62f;  // one sees the fire behind it
     if (items == "LR" && Stand("Pot", rest.Corner(kCornerReach)))
       signatures.back().scale = {small, small, small};
+    constexpr float wide = 3.5f, reach = 0.62f;
+    if (items == "LR" && shell.half > wide && !shell.fires.empty())
+      for (float away = 1.1f; away < wide; away += 0.1f)  // on the fire's side, where the floor is bare
+        if (rest.Exactly(all, Knitting(),
+                         {shell.fires[0] * (shell.half - away), 0, shell.deep - reach - 0.1f}, reach))
+          break;
   }
   if (items == "DR") {
     all.Add(FloorRug(4.3f, 3.4f, kTeal), Vector3(), shell.arrangement == 1 ? 90.f : 0.f);
