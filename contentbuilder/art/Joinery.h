@@ -15,8 +15,8 @@ struct Cupboard {
   int columns = 1, rows = 1;  // of doors or drawers
 };
 Shape DrawCupboard(const Cupboard& cupboard, const Craft& craft);
-void AddBack(Shape& cupboard, const Vector3& low, const Vector3& high);
-void TurnGrain(Part& wood);
+void AddBack(Shape& cupboard, const Vector3& low, const Vector3& high);  // of boards
+void TurnGrain(Part& wood);                                              // upright
 
 Shape Table(float width, float depth, float height, const Craft& craft);
 Shape Chair(const Craft& craft);
