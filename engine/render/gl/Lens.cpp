@@ -17,7 +17,7 @@ namespace engine::gl {
 namespace {
 
 constexpr int kSmaller = 4;     // shade and softness need few pixels
-constexpr float kReach = 0.8f;  // of the shade
+constexpr float kReach = 0.5f;  // of the shade
 
 enum Part { Soft, Shade, Spare };
 
