@@ -458,7 +458,7 @@ void main() {
   float soft = Softness(texture(depths, at).r);
   float open = mix(texture(shades, at).r, 1.0, soft);
   color.rgb = mix(color.rgb, other.rgb / max(other.a, 0.01), soft);
-  color.rgb *= mix(vec3(0.36, 0.2, 0.3), vec3(1.0), open);  // warm, never grey
+  color.rgb *= mix(vec3(0.46, 0.34, 0.4), vec3(1.0), open);  // warm, never grey
   result = color;
 }
 )";
