@@ -405,7 +405,9 @@ uniform vec4 focus;   // the distance, how far around it all is sharp, and 1 / t
 uniform vec2 pixel;
 float Distance(float depth) { return planes.x / (planes.y - depth * planes.z); }
 float Softness(float depth) {
-  return smoothstep(0.0, 1.0, (abs(Distance(depth) - focus.x) - focus.y) * focus.z) * focus.w;
+  float away = Distance(depth) - focus.x;
+  if (away > 200.0) return 0.0;  // clouds and stars have clear shapes
+  return smoothstep(0.0, 1.0, (abs(away) - focus.y) * focus.z) * focus.w;
 }
 )";
 
