@@ -77,26 +77,29 @@ Shape Glowing(Shape shape) {
 // What the light comes through, from its lower rim.
 void LampShade(Shape& lamp, Craft::Lamp kind, float low, float wide, float high) {
   const Vector3 foot{0, low, 0};
-  if (kind == Craft::Lamp::Lantern) {  // of paper, held by hoops
+  if (kind == Craft::Lamp::Lantern) {  // of paper
     std::vector<Vector2> paper;
-    for (int i = 0; i <= 8; ++i) {
-      const float angle = float(i) * 0.3927f, bulge = i % 2 ? 1 : 0.94f;
-      paper.emplace_back(std::max(0.3f, std::sin(angle)) * bulge * wide,
-                         high * 0.65f * (1 - std::cos(angle)));
+    constexpr int kRows = 10;
+    for (int i = 1; i < kRows; ++i) {
+      const float angle = float(i) * 3.1416f / kRows;
+      paper.emplace_back(std::sin(angle) * wide, high * 0.65f * (1 - std::cos(angle)));
     }
-    lamp.Of("#FFF3DC").Lathe(foot, paper, 16);
+    lamp.Of("#FFF3DC").Lathe(foot, paper, 22);
     lamp.Of(kGlow).Lathe(foot, std::array<Vector2, 2>{{{0, 0.02f}, {wide * 0.3f, 0.02f}}}, 12);
     return;
   }
   const float top = kind == Craft::Lamp::Tripod ? 0.92f : kind == Craft::Lamp::Dome ? 0.3f : 0.58f;
   if (kind == Craft::Lamp::Dome) {
-    lamp.Of(kTint).Lathe(
-        foot,
-        std::array<Vector2, 4>{
-            {{wide, 0}, {wide * 0.9f, high * 0.35f}, {wide * 0.6f, high * 0.65f}, {wide * top, high * 0.8f}}},
-        18);
+    lamp.Of(kTint).Lathe(foot,
+                         std::array<Vector2, 6>{{{wide, 0},
+                                                 {wide * 0.97f, high * 0.2f},
+                                                 {wide * 0.86f, high * 0.42f},
+                                                 {wide * 0.68f, high * 0.6f},
+                                                 {wide * 0.48f, high * 0.73f},
+                                                 {wide * top, high * 0.8f}}},
+                         24);
   } else {
-    lamp.Of(kTint).Lathe(foot, std::array<Vector2, 2>{{{wide, 0}, {wide * top, high}}}, 18);
+    lamp.Of(kTint).Lathe(foot, std::array<Vector2, 2>{{{wide, 0}, {wide * top, high}}}, 24);
   }
   lamp.Of(kGlow).Lathe(foot, std::array<Vector2, 2>{{{0, 0.02f}, {wide - 0.01f, 0.005f}}}, 18);
   lamp.Lathe(foot + Vector3{0, high * (kind == Craft::Lamp::Dome ? 0.78f : 0.94f), 0},
@@ -127,16 +130,22 @@ Shape FloorLamp(Craft::Lamp kind) {
 Shape TableLamp(Craft::Lamp kind) {
   Shape lamp;
   if (kind == Craft::Lamp::Shade) {
-    lamp.Of(kGold).Lathe(
-        {},
-        std::array<Vector2, 6>{
-            {{0.07f, 0}, {0.07f, 0.02f}, {0.03f, 0.05f}, {0.07f, 0.13f}, {0.02f, 0.2f}, {0.015f, 0.25f}}},
-        12);
+    lamp.Of(kGold).Lathe({},
+                         std::array<Vector2, 9>{{{0.07f, 0},
+                                                 {0.07f, 0.02f},
+                                                 {0.035f, 0.045f},
+                                                 {0.046f, 0.07f},
+                                                 {0.066f, 0.105f},
+                                                 {0.066f, 0.135f},
+                                                 {0.044f, 0.17f},
+                                                 {0.02f, 0.2f},
+                                                 {0.015f, 0.25f}}},
+                         18);
   } else if (kind == Craft::Lamp::Tripod) {
-    lamp.Of(kWhite).Ball({0, 0.11f, 0}, {0.1f, 0.11f, 0.1f}, 12);
+    lamp.Of(kWhite).Ball({0, 0.11f, 0}, {0.1f, 0.11f, 0.1f}, 18);
   } else {
     lamp.Of(kind == Craft::Lamp::Dome ? kGunmetal : kTint)
-        .Lathe({}, std::array<Vector2, 4>{{{0.09f, 0}, {0.09f, 0.03f}, {0.02f, 0.03f}, {0.02f, 0.23f}}}, 12);
+        .Lathe({}, std::array<Vector2, 4>{{{0.09f, 0}, {0.09f, 0.03f}, {0.02f, 0.03f}, {0.02f, 0.23f}}}, 20);
   }
   LampShade(lamp, kind, 0.21f, 0.15f, 0.19f);
   return Glowing(lamp);

@@ -35,7 +35,7 @@ void AddTextures(const std::string& name, const Json& surface, Recipes& recipes)
   for (bool worn : {false, true}) {
     std::string file = kFolder + name + (worn ? "_worn" : "") + ".png";
     recipes.push_back({.name = file,
-                       .version = "surface 12",
+                       .version = "surface 13",
                        .settings = surface.dump(),
                        .rows = {},
                        .make = [=](const Made&) {
@@ -57,7 +57,7 @@ void AddFiles(const std::string& name, std::vector<MaterialFile> materials, Reci
     settings += files.back().first + files.back().second;
   }
   recipes.push_back({.name = kFolder + name,
-                     .version = "materials 1",
+                     .version = "materials 2",
                      .settings = settings,
                      .rows = {},
                      .make = [=](const Made&) { return files; }});
@@ -152,7 +152,7 @@ void AddAccents(const Lists& lists, Recipes& recipes) {
     const std::string picture = style.Accents() + "_palette";
     recipes.push_back(
         {.name = kFolder + style.Accents(),
-         .version = "accents 5",
+         .version = "accents 6",
          .settings = engine::Join(colors, " "),
          .rows = {},
          .make = [=, name = style.Accents()](const Made&) {

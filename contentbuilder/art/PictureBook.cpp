@@ -22,7 +22,7 @@ void AddThings(Recipes& recipes) {
   for (const std::string& name : ThingNames()) {
     std::string file = "resources/" + kThings + name + ".png";
     recipes.push_back({.name = file,
-                       .version = "thing 1",
+                       .version = "thing 2",
                        .sources = ThingSources({name}),
                        .standsAlone = true,
                        .make = [=](const Made&) {
@@ -44,13 +44,13 @@ void AddIcons(Recipes& recipes) {
       if (IsThing(folder, icon)) {
         std::string sprite = Json{{"texture", kThings + icon["icon"].get<std::string>()}}.dump();
         file.replace(file.size() - 3, 3, "sprite");
-        recipes.push_back({.name = file, .version = "name 1", .settings = sprite, .make = [=](const Made&) {
+        recipes.push_back({.name = file, .version = "name 2", .settings = sprite, .make = [=](const Made&) {
                              return MadeFiles{{file, sprite}};
                            }});
         continue;
       }
       recipes.push_back({.name = file,
-                         .version = "icon 4",
+                         .version = "icon 5",
                          .settings = icon.dump(),
                          .sources = ThingSources(ThingsOf(icon)),
                          .standsAlone = true,
@@ -70,7 +70,7 @@ void AddPicture(const std::string& name, const Json& picture, Recipes& recipes) 
       name[0] == '/' ? name.substr(1) : "resources/ui/sprites/ui/" + name;  // "/" and a bundle
   const auto things = picture.value("things", std::vector<std::string>());
   Recipe recipe{
-      .name = file + ".png", .version = "picture 1", .settings = picture.dump(), .make = [=](const Made&) {
+      .name = file + ".png", .version = "picture 2", .settings = picture.dump(), .make = [=](const Made&) {
         std::map<std::string, std::string> values;
         for (const auto& [word, value] : picture.items()) values[word] = Text(value);
         for (const std::string& thing : things) values[thing] = ThingLink(thing);

@@ -220,25 +220,35 @@ void Shape::Lathe(const Vector3& foot, std::span<const Vector2> profile, int sid
     float angle = 2 * kPi * float(side) / float(sides);
     return foot + Vector3{p.x * std::cos(angle), p.y, p.x * std::sin(angle)};
   };
+  // Bends are round, edges stay sharp.
+  constexpr float kBend = 0.6f;
+  auto Outwards = [&](size_t i) {  // of the part that ends at that point
+    const Vector2 slope = profile[i] - profile[i - 1];
+    return Vector3{slope.y, -slope.x, 0}.Normalized();
+  };
   for (size_t i = 1; i < profile.size(); ++i) {
     const Vector2 &low = profile[i - 1], &high = profile[i];
-    Vector2 slope = high - low;
+    const Vector3 out = Outwards(i);
+    auto Towards = [&](size_t next) {
+      const bool isBend = next > 0 && next < profile.size() && out.Dot(Outwards(next)) > kBend;
+      return isBend ? (out + Outwards(next)).Normalized() : out;
+    };
+    const Vector3 below = Towards(i - 1), above = Towards(i + 1);
     for (int side = 0; side < sides; ++side) {
-      auto Normal = [&](int at) {
-        float angle = 2 * kPi * float(at) / float(sides);
-        return Vector3{slope.y * std::cos(angle), -slope.x, slope.y * std::sin(angle)}.Normalized();
+      auto Normal = [&](const Vector3& to, int at) {
+        const float angle = 2 * kPi * float(at) / float(sides);
+        return Vector3{to.x * std::cos(angle), to.y, to.x * std::sin(angle)};
       };
       Vector3 a = Ring(low, side), b = Ring(low, side + 1), c = Ring(high, side + 1), d = Ring(high, side);
-      Vector3 first = Normal(side), second = Normal(side + 1);
       if (low.x > 0) {
-        Corner(a, first);
-        Corner(b, second);
-        Corner(c, second);
+        Corner(a, Normal(below, side));
+        Corner(b, Normal(below, side + 1));
+        Corner(c, Normal(above, side + 1));
       }
       if (high.x > 0) {
-        Corner(a, first);
-        Corner(c, second);
-        Corner(d, first);
+        Corner(a, Normal(below, side));
+        Corner(c, Normal(above, side + 1));
+        Corner(d, Normal(above, side));
       }
     }
   }
