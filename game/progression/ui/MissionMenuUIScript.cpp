@@ -8,11 +8,14 @@
 #include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
+#include "engine/base/Curve.h"
+#include "engine/ui/LayoutGroup.h"
 #include "liveops/Analytics.h"
 #include "progression/AchievementManager.h"
 #include "progression/MissionPlaces.h"
 #include "progression/PersistentDailyMissionManager.h"
 #include "progression/ui/MissionTabs.h"
+#include "ui/AnimationUtils.h"
 #include "ui/hud/Hud.h"
 #include "ui/hud/HudBadges.h"
 #include "ui/hud/HudParts.h"
@@ -98,6 +101,8 @@ void MissionMenuUIScript::OnCreate() {
 void MissionMenuUIScript::OnShow() {
   isCollapsed_ = true;
   StopTask(claimed_);
+  for (const auto* rows : {&mainMissions, &dailyMissions})  // some may still have been on their way
+    RectTransform::Of(rows->Sample()->Owner()->Parent())->RebuildNow();
   missionScrollRect->SetVerticalPosition(1);
   SwitchTab(0);
   The<AchievementManager>().CheckAll();
@@ -155,20 +160,9 @@ bool MissionMenuUIScript::ShowMainMissions() {
 bool MissionMenuUIScript::ShowDailyMissions() {
   const PersistentDailyMissionManager& today = The<PersistentDailyMissionManager>();
   std::vector<MissionTab> missions;
-  bool paysAll = false;
-  completeAll->SetActive(false);
-  for (const auto& [id, titleData] : today.persistentDailyMissionsTitleData) {
-    if (!HasPlaceFor(id)) continue;
-    MissionTab mission = TabOf(id, titleData);
-    bool isLocked = mission.status == MissionStatus::LOCKED;
-    if (id != ID::DLY99999) {
-      missions.push_back(std::move(mission));
-    } else if (!isLocked) {
-      completeAll->SetActive(true);
-      completeAll->Setup(mission);
-      paysAll = mission.status == MissionStatus::COMPLETED;
-    }
-  }
+  const bool paysAll = ShowDailyGift();
+  for (const auto& [id, titleData] : today.persistentDailyMissionsTitleData)
+    if (id != ID::DLY99999 && HasPlaceFor(id)) missions.push_back(TabOf(id, titleData));
   for (const MissionDaily& daily : Missions().CurrentDailyMissions()) {
     MissionTab mission = TabOf(daily);
     mission.claim = [id = daily.state.id] { Missions().DoClaimDailyMission(id); };
@@ -186,6 +180,18 @@ bool MissionMenuUIScript::ShowDailyMissions() {
   if (isAllDone && isCollapsed_) missions.clear();
   Fill(dailyMissions, missions);
   return paysAll || Pays(missions);
+}
+
+// For all of them together.
+bool MissionMenuUIScript::ShowDailyGift() {
+  const auto& all = The<PersistentDailyMissionManager>().persistentDailyMissionsTitleData;
+  auto gift = all.find(ID::DLY99999);
+  std::optional<MissionTab> mission;
+  if (gift != all.end()) mission = TabOf(gift->first, gift->second);
+  const bool isThere = mission && mission->status != MissionStatus::LOCKED;
+  completeAll->SetActive(isThere);
+  if (isThere) completeAll->Setup(*mission);
+  return isThere && mission->status == MissionStatus::COMPLETED;
 }
 
 bool MissionMenuUIScript::ShowWeeklyMissions() {
@@ -213,19 +219,51 @@ void MissionMenuUIScript::Fill(Rows<MissionTabScript>& rows, const std::vector<M
   rows.Sample()->Owner()->Parent()->SetActive(!missions.empty());
 }
 
-// The row stays for a moment, until its reward has flown away.
 void MissionMenuUIScript::Claim(MissionTabScript& row, const MissionTab& mission) {
   StopTask(claimed_);
-  claimed_ = StartTask(RefreshLater());
+  claimed_ = StartTask(CloseUp(Ref(&row)));
   row.Complete(mission);
   mission.claim();
 }
 
-Task MissionMenuUIScript::RefreshLater() {
-  constexpr float kLook = 1;
+// The row stays until its reward has flown away and the gift has come nearer. Those of the week keep their
+// places.
+Task MissionMenuUIScript::CloseUp(Ref<MissionTabScript> done) {
+  constexpr float kUntilGift = 0.75f, kLook = 0.75f, kFolds = 0.18f;
+  const std::string id = done->Name();
+  const bool stays = done->Owner()->Parent() == weeklyMissions.Sample()->Owner()->Parent();
+  co_await UnscaledSeconds(kUntilGift);
+  ShowDailyGift();
   co_await UnscaledSeconds(kLook);
+  if (!stays) done->Move("Leave");
+  co_await UnscaledSeconds(kFolds);
   claimed_ = {};
   Refresh();
+  if (done->Name() == id) co_return;
+  if (done == firstMission) {
+    done->Move("Come");
+  } else {
+    MoveUp(*done, id);
+  }
+}
+
+// The rows from this one on, as far as the one that is done stood before them.
+void MissionMenuUIScript::MoveUp(const MissionTabScript& first, const std::string& done) {
+  constexpr float kMoves = 0.25f;
+  const Object& list = *first.Owner()->Parent();
+  std::vector<std::pair<Ref<RectTransform>, Vector2>> rows;
+  for (int i = first.Owner()->SiblingIndex(); i < list.ChildCount() && list.Child(i)->name != done; ++i) {
+    auto* row = RectTransform::Of(list.Child(i));
+    rows.emplace_back(row, row->AnchoredPosition());
+  }
+  const auto* grid = list.Get<GridLayout>();
+  const float height = grid->CellSize().y + grid->Spacing().y;
+  StartTask(AnimationUtils::LerpFloatWithAction(
+      [rows, height](float share) {
+        for (const auto& [row, place] : rows)
+          if (row) row->SetAnchoredPosition(place - Vector2{0, height * Ease(Easing::In, share)});
+      },
+      1, 0, kMoves));
 }
 
 void MissionMenuUIScript::CollapseExpand() {

@@ -57,12 +57,14 @@ class MissionMenuUIScript : public HudMenuScript, public HudPopup<MissionView> {
   // True when a reward waits there.
   bool ShowMainMissions();
   bool ShowDailyMissions();
+  bool ShowDailyGift();
   bool ShowWeeklyMissions();
   void ShowMission(MissionTabScript& row, const MissionTab& mission);
   void Fill(Rows<MissionTabScript>& rows, const std::vector<MissionTab>& missions);
   void Claim(MissionTabScript& row, const MissionTab& mission);
   void ShowTimes();
-  Task RefreshLater();
+  Task CloseUp(Ref<MissionTabScript> done);
+  void MoveUp(const MissionTabScript& first, const std::string& done);
   Task ScrollTo(Ref<MissionDividerScript> block);
 
   Ref<MissionDividerScript> firstReward_;  // the block in which one waits

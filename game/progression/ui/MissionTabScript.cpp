@@ -2,9 +2,9 @@
 
 #include <utility>
 
+#include "engine/animation/Animator.h"
 #include "engine/ui/Arrival.h"
 #include "hub/UISoundType.h"
-#include "ui/CMAnimUIObjectScript.h"
 
 namespace casmora {
 
@@ -58,6 +58,7 @@ void FlyRewards(const MissionTab& mission, const Component& from) {
 
 void MissionTabScript::Setup(const MissionTab& mission) {
   if (std::exchange(Owner()->name, mission.id) != mission.id) Arrival::Of(*Owner()).Come();
+  Move("Rest");
   techIcon->SetSprite(mission.icon);
   description->SetText(mission.description);
   fullDescription->SetText(mission.fullDescription);
@@ -88,17 +89,32 @@ void MissionTabScript::ShowStatus(MissionStatus status) {
 }
 
 void MissionTabScript::Complete(const MissionTab& mission) {
-  FlyRewards(mission, *collectButton);
   collectButton->SetActive(false);
-  ShowStatus(MissionStatus::COLLECTED);
-  completedCheckmark->Get<CMAnimUIObjectScript>()->PlayObjectAppearAnim();
+  completedCheckmark->SetActive(true);
+  Move("Struck");
+  PlayUISound(UISoundType::TASK_COMPLETE);
+  StartTask(Pay(mission));
+}
+
+// Coins would hide the tick while it strikes.
+Task MissionTabScript::Pay(MissionTab mission) {
+  constexpr float kStrikes = 0.35f;
+  co_await UnscaledSeconds(kStrikes);
+  FlyRewards(mission, *rewards.front()->GetTransform());
+}
+
+void MissionTabScript::Move(std::string_view state) {
+  auto* animator = Get<Animator>();
+  if (animator->IsActiveAndEnabled()) animator->Play(state);
 }
 
 void MissionTabDotScript::Setup(int number, MissionStatus status) {
-  bool isOpen = status == MissionStatus::IN_PROGRESS;
+  const bool isOpen = status == MissionStatus::IN_PROGRESS, wasOpen = !Completed->IsActiveSelf();
   InProgress->SetActive(isOpen);
   Completed->SetActive(!isOpen);
   ID->SetText(isOpen ? std::to_string(number) : "");
+  auto* animator = Get<Animator>();
+  if (wasOpen && !isOpen && animator->IsActiveAndEnabled()) animator->Play("Lit");
 }
 
 // The last step is the reward itself.

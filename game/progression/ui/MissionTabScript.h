@@ -35,6 +35,7 @@ class MissionTabScript : public Component {
  public:
   void Setup(const MissionTab& mission);
   void Complete(const MissionTab& mission);  // the player has taken the reward
+  void Move(std::string_view state);         // of its controller
 
   Ref<UIImage> techIcon;
   Ref<CMTextUIHelper> description, fullDescription, lockedText, goText;
@@ -46,6 +47,7 @@ class MissionTabScript : public Component {
 
  private:
   void ShowStatus(MissionStatus status);
+  Task Pay(MissionTab mission);
 };
 
 // One of the goals on the way to the day's last reward.

@@ -6,8 +6,9 @@
       "children": [ { "name": "HighlightedLine", "rect": { "anchor": "stretch", "margins": [3, 3, 3, 3] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "fill": "Horizontal", "raycastTarget": false } ] } ] },
     { "name": "Dots", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [40, 16], "size": [880, 80] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "expandsWidth": true } ],
       "children": [
-        { "name": "dot", "rect": { "size": [68, 68] }, "components": [ "MissionTabDotScript" ],
+        { "name": "dot", "rect": { "size": [68, 68] }, "components": [ "MissionTabDotScript", { "type": "Animator", "controller": "UI/Missions/Dot", "unscaled": true } ],
           "children": [
+            { "use": "UI/Kit/Image", "name": "Flash", "size": [280, 280], "scale": 0, "sprite": "UI/Sprites/UI/glow_gold" },
             { "name": "InProgress", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_cream", "raycastTarget": false } ] },
             { "name": "Completed", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_gold", "raycastTarget": false } ],
               "children": [ { "use": "UI/Kit/Image", "name": "Sign", "at": [0, 3], "size": [38, 38], "sprite": "UI/Sprites/UI/sign_check" } ] },

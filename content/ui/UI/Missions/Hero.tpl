@@ -20,4 +20,5 @@
     "rerollButton": { "anchor": "bottomRight", "at": [-420, 84] },
     "goButton": { "anchor": "bottomRight", "at": [-206, 84], "size": [332, 112], "fontSize": 48, "look": "UI/Sprites/UI/button_teal", "style": "WhiteText_Outline" },
     "collectButton": { "anchor": "bottomRight", "at": [-206, 84], "size": [332, 112], "fontSize": 48, "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "Sheen", "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold" } ] } ] } } },
+    "Flash": { "anchor": "bottomRight", "at": [-206, 84] },
     "completedCheckmark": { "anchor": "bottomRight", "at": [-206, 84] } } }

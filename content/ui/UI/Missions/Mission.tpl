@@ -1,5 +1,5 @@
 { "name": "Mission", "rect": { "size": [1512, 148] },
-  "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false }, { "type": "MissionTabScript", "lockedText": "content/locked/Text", "goText": "goButton/Base/Label" } ],
+  "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false }, { "type": "Animator", "controller": "UI/Missions/Mission", "unscaled": true }, { "type": "MissionTabScript", "lockedText": "content/locked/Text", "goText": "goButton/Base/Label" } ],
   "children": [
     { "name": "Picture", "rect": { "anchor": "stretch" } },
     { "name": "ready", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/row_gold", "raycastTarget": false } ] },
@@ -22,4 +22,5 @@
     { "use": "UI/Kit/RoundButton", "name": "rerollButton", "anchor": "bottomLeft", "at": [44, 44], "size": [72, 72], "look": "UI/Sprites/UI/round_cream", "icon": "UI/Sprites/HUD/update", "iconSize": [52, 52] },
     { "use": "UI/Kit/ButtonPlain", "name": "goButton", "anchor": "right", "at": [-136, 0], "size": [216, 88], "fontSize": 36, "change": { "Base/Label": { "margins": [14, 16, 14, 10] } } },
     { "use": "UI/Kit/ButtonGold", "name": "collectButton", "anchor": "right", "at": [-136, 0], "size": [216, 88], "fontSize": 36, "label": "COLLECT", "key": "collect", "change": { "Base/Label": { "margins": [14, 16, 14, 10] } } },
+    { "use": "UI/Kit/Image", "name": "Flash", "anchor": "right", "at": [-136, 0], "size": [400, 400], "scale": 0, "sprite": "UI/Sprites/UI/glow_gold" },
     { "use": "UI/Missions/Check", "name": "completedCheckmark", "anchor": "right", "at": [-136, 0] } ] }
