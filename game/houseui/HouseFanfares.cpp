@@ -76,7 +76,6 @@ void HouseFanfares::OnEnable() {
 }
 
 void HouseFanfares::OnUpdate() {
-  constexpr Vector3 kOverHeads{0, 1.8f, 0};
   if (!HouseScene::S()) return;
   if (admires != admired_) HouseScene::S()->houseCamera->Admire(admires);
   admired_ = admires;
@@ -85,7 +84,6 @@ void HouseFanfares::OnUpdate() {
   if (!owners_) return;
   owners_->joy = joy;
   hand->SetAnchoredPosition(OnScreen(owners_->Hand()));
-  coins->GetRectTransform()->SetAnchoredPosition(OnScreen(owners_->GetTransform()->ToWorld(kOverHeads)));
 }
 
 Vector2 HouseFanfares::FindDoor() const {

@@ -14,12 +14,14 @@ DESCRIBE(SaleResult) {
 void SaleResult::Show(const SoldHouse& sale) {
   using ColorType = CMTextUIHelper::ColorType;
   constexpr float kBefore = 1, kCounts = 1.2f;  // as long as coins land
+  constexpr float kLoss = 0.55f;                // is no headline
   const bool isGain = sale.profit > 0;
   comfort->SetActive(!isGain);
   for (int star = 0; star < 3; ++star)
     stars->Child(fmt::format("Star{}/Full", star))->SetActive(star < sale.stars);
   profit->SetTextAndColor((isGain ? "+" : "") + FormatNumber(sale.profit, "N0"),
                           isGain ? ColorType::GreenText : ColorType::RedText);
+  profit->GetTransform()->SetLocalScale(Vector3::One() * (isGain ? 1 : kLoss));
   StartTask(AnimationUtils::LerpNumberText(0, static_cast<float>(sale.price), price, kCounts, kBefore));
 }
 

@@ -24,8 +24,8 @@
     { "name": "Crowd", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ], "children": [
       { "use": "UI/BuyerFaces", "name": "bidders0", "active": false, "anchor": "bottom", "pivot": [0.5, 0], "at": [-712, -12], "size": [504, 504] },
       { "use": "UI/BuyerFaces", "name": "bidders1", "active": false, "anchor": "bottom", "pivot": [0.5, 0], "at": [712, -12], "size": [504, 504] } ] },
-    { "use": "VFX/UI_Fountain_Capital", "name": "coins", "active": false, "anchor": "center",
-      "components": [ { "type": "ParticleSystem", "duration": 0.8, "rate": 34, "angle": 50, "shapeSize": [150, 20, 0], "life": { "min": 0.7, "max": 1.15 }, "speed": { "min": 800, "max": 2000 } } ] },
+    { "use": "VFX/UI_Fountain_Capital", "name": "coins", "active": false, "anchor": "center", "at": [-330, 330], "turn": 80,
+      "components": [ { "type": "ParticleSystem", "duration": 1.1, "rate": 12, "bursts": [ { "min": 3, "max": 3 } ], "angle": 16, "shapeSize": [120, 20, 0], "life": { "min": 0.7, "max": 0.9 }, "speed": { "min": 700, "max": 1300 }, "size": { "min": 80, "max": 128 } } ] },
     { "name": "Card", "rect": { "at": [0, -36], "size": [1120, 868] },
       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
@@ -41,13 +41,13 @@
           "children": [
             { "use": "UI/Kit/Label", "name": "price", "anchor": "stretchTop", "at": [0, -148], "size": [-60, 150], "fontSize": 132, "style": "GuildLeagueFanfare" },
             { "use": "UI/Kit/Stars", "name": "stars", "anchor": "top", "at": [270, -262], "scale": 1.25 },
-            { "name": "comfort", "active": false, "rect": { "anchor": "top", "at": [0, -392], "size": [1000, 84] },
+            { "name": "comfort", "active": false, "rect": { "anchor": "top", "at": [0, -440], "size": [1000, 84] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
               "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [36, 12, 36, 12], "fontSize": 36, "key": "houseSoldLoss_body", "text": "No profit this time. The next house will do better!" } ] },
-            { "name": "Result", "rect": { "anchor": "top", "at": [-100, -262], "size": [460, 84] },
+            { "name": "Result", "rect": { "anchor": "top", "at": [0, -288], "size": [840, 140] },
               "children": [
-                { "use": "UI/Kit/Label", "name": "Title", "anchor": [0, 0, 0.38, 1], "align": "MiddleRight", "fontSize": 36, "style": "GreyText", "key": "profit_label", "text": "Profit" },
-                { "use": "UI/Kit/Label", "name": "profit", "anchor": [0.42, 0, 1, 1], "align": "MiddleLeft", "fontSize": 56 } ] } ] },
+                { "use": "UI/Kit/Label", "name": "Title", "anchor": [0, 0, 0.25, 1], "align": "MiddleRight", "fontSize": 50, "style": "GreyText", "key": "profit_label", "text": "Profit" },
+                { "use": "UI/Kit/Label", "name": "profit", "anchor": [0.28, 0, 0.98, 1], "pivot": [0, 0.5], "align": "MiddleLeft", "fontSize": 128 } ] } ] },
         { "name": "Purse", "rect": { "anchor": "bottomLeft", "at": [290, 58], "size": [330, 330], "pivot": [0.5, 0.1] },
           "children": [ { "use": "UI/Kit/Image", "name": "sack", "anchor": "stretch", "pivot": [0.5, 0.1], "sprite": "UI/Sprites/Misc/icon_capital", "components": [ { "type": "Squash", "swells": 0.006 } ] } ] },
         { "name": "hand", "rect": { "size": [1, 1] }, "children": [
