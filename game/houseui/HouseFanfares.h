@@ -36,7 +36,7 @@ class HouseFanfares : public Component {
   std::vector<Ref<Object>> cheers;  // not after a loss
   std::vector<Ref<CMAvatarMaker>> bidders;
   Ref<SaleResult> sale;
-  Ref<UIParticleSystem> coins;                  // out of the sold house
+  Ref<UIParticleSystem> coins;                  // from behind the sum
   Ref<RectTransform> sack;                      // of the player
   Ref<RectTransform> door;                      // to which the key flies
   float admires = 0, lights = 0, goesHome = 0;  // the house, its windows and its key; moved by the clips
