@@ -30,12 +30,14 @@ DESCRIBE(FoldsAway) {
 
 DESCRIBE(FoldsNarrower) {
   Field("width", &FoldsNarrower::width);
+  Field("number", &FoldsNarrower::number).Optional();
 }
 
 namespace {
 
 constexpr const char* kBackKey = "HudFold_Fold";
 constexpr float kFolds = 0.2f;  // seconds
+constexpr float kDigit = 20;
 
 void Move(float& openness, bool isOpen) {
   openness = std::clamp(openness + Clock::UnscaledDelta() / (isOpen ? kFolds : -kFolds), 0.0f, 1.0f);
@@ -86,8 +88,18 @@ void FoldsNarrower::OnCreate() {
 }
 
 void FoldsNarrower::OnUpdate() {
-  const float needed = Lerp(width, openWidth_, HudFold::Openness());
+  MeasureNumber();
+  const float narrow = width > 0 ? width + numberWidth_ : 0,
+              needed = Lerp(narrow, openWidth_ + numberWidth_, HudFold::Openness());
   RectTransform::Of(*this)->SetWidth(HudFold::WorkOpenness() * needed);
+}
+
+// The row would tremble if it followed each digit of a number that counts.
+void FoldsNarrower::MeasureNumber() {
+  if (!number || number->GetText() == measured_) return;
+  measured_ = number->GetText();
+  const float wanted = number->GetLayoutSize(Axis::Horizontal).preferred;
+  if (wanted > numberWidth_ || wanted < numberWidth_ - kDigit) numberWidth_ = wanted;
 }
 
 }  // namespace casmora

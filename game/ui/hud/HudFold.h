@@ -2,6 +2,7 @@
 #pragma once
 #include "core/Engine.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Text.h"
 
 namespace casmora {
 
@@ -46,14 +47,18 @@ class FoldsAway : public Component {
 // Beside what takes less room in its row then, and none where it isn't needed.
 class FoldsNarrower : public Component {
  public:
-  float width = 0;  // at a house of one's own
+  float width = 0;   // at a house of one's own
+  Ref<Text> number;  // takes the room that it needs, and the widths are what stands beside it
 
  protected:
   void OnCreate() override;
   void OnUpdate() override;
 
  private:
-  float openWidth_ = 0;
+  void MeasureNumber();
+
+  float openWidth_ = 0, numberWidth_ = 0;
+  std::string measured_;
 };
 
 }  // namespace casmora

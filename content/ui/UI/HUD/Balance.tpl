@@ -7,7 +7,7 @@
   "children": [
     { "name": "Base", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#FFFFFF00" } ],
       "children": [
-        { "use": "UI/Kit/Label", "name": "Amount", "anchor": "stretch", "margins": [62, 12, 34, 12], "text": "0", "fontSize": 32, "font": "Quicksand Heavy", "align": "MiddleLeft" },
+        { "use": "UI/Kit/Label", "name": "Amount", "anchor": "stretch", "margins": [62, 12, 34, 12], "text": "0", "fontSize": 32, "font": "Quicksand Heavy", "align": "MiddleLeft", "components": [ { "type": "Text", "wraps": false } ] },
         { "name": "Line", "active": false, "rect": { "anchor": "stretchBottom", "at": [0, 18], "size": [0, 5], "margins": [62, 0, 40, 0] }, "components": [ { "type": "Image", "color": "#E6D3B4", "raycastTarget": false } ],
           "children": [ { "name": "Fill", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "color": "#2E9FF0", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] } ] },
         { "name": "AddMore", "rect": { "anchor": "right", "at": [-18, 0], "size": [24, 24] },

@@ -9,7 +9,7 @@
       "components": [ { "type": "HorizontalLayout", "spacing": 4, "padding": [8, 0, 12, 0], "alignment": "Right" }, { "type": "SizeFitter", "horizontal": "Preferred" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" }, { "type": "BehindVeil", "leavesForPanels": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Strip", "ignoresLayout": true, "anchor": "stretch", "margins": [0, 8, 0, 8], "components": [ "LayoutElement", { "type": "Image", "sprite": "UI/Sprites/UI/strip", "keepsAspect": false } ] },
-        { "use": "UI/HUD/Balance", "name": "Reputation", "size": [160, 80], "components": [ "FoldsAway", "FoldsNarrower" ], "icon": "UI/Sprites/Ranks/rank_00", "onClick": "ManagerUIScript.OnReputationCurrencyButtonTapped",
+        { "use": "UI/HUD/Balance", "name": "Reputation", "size": [98, 80], "components": [ "FoldsAway", { "type": "FoldsNarrower", "number": "Base/Amount" } ], "change": { "Base/Amount": { "margins": [62, 12, 4, 12] } }, "icon": "UI/Sprites/Ranks/rank_00", "onClick": "ManagerUIScript.OnReputationCurrencyButtonTapped",
           "children": [ { "name": "KeyPanel", "active": false, "rect": { "anchor": "bottom", "pivot": [0.5, 1], "at": [14, 2], "size": [150, 44] },
             "components": [ "BehindVeil", { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
             "children": [
@@ -18,14 +18,15 @@
         { "use": "UI/HUD/Balance", "name": "Capital", "size": [204, 80], "change": { "Base/Amount": { "margins": [66, 12, 4, 12] } }, "icon": "UI/Sprites/Misc/icon_capital",
           "children": [ { "use": "UI/Kit/Image", "name": "capitalProgressionIcon", "components": [ "FoldsAway" ], "anchor": "left", "at": [48, -13], "size": [28, 28], "sprite": "UI/Sprites/Ranks/rank_00" } ] },
         { "use": "UI/HUD/Balance", "name": "SquadCapital", "active": false, "size": [204, 80], "change": { "Base/Amount": { "margins": [66, 16, 4, 8] }, "Base/Line": { "active": true } }, "fill": "#9B6BD6", "icon": "UI/Sprites/HUD/squads" },
-        { "use": "UI/HUD/Balance", "name": "ElbowGrease", "components": [ { "type": "FoldsAway", "need": "Work" }, { "type": "FoldsNarrower", "width": 160 } ], "change": { "Base/Amount": { "anchor": "left", "at": [108, 0], "size": [92, 56] }, "Base/AddMore": { "components": [ "FoldsAway" ] }, "Base/Line": { "active": true, "anchor": "bottomLeft", "at": [104, 18], "size": [84, 5] } }, "icon": "UI/Sprites/Store Icons/icon_tears02", "onClick": "ManagerUIScript.ToggleStore(2)" },
-        { "use": "UI/HUD/Balance", "name": "Hearts", "components": [ { "type": "FoldsAway", "need": "Work" }, { "type": "FoldsNarrower", "width": 160 } ], "change": { "Base/Amount": { "anchor": "left", "at": [108, 0], "size": [92, 56] }, "Base/AddMore": { "components": [ "FoldsAway" ] } }, "icon": "UI/Sprites/Store Icons/icon_heart", "onClick": "ManagerUIScript.ToggleStore(1)" },
+        { "use": "UI/HUD/Balance", "name": "ElbowGrease", "size": [98, 80], "components": [ { "type": "FoldsAway", "need": "Work" }, { "type": "FoldsNarrower", "width": 70, "number": "Base/Amount" } ], "change": { "Base/Amount": { "margins": [62, 12, 4, 12] }, "Base/AddMore": { "components": [ "FoldsAway" ] }, "Base/Line": { "active": true, "anchor": "bottomLeft", "at": [104, 18], "size": [84, 5] } }, "icon": "UI/Sprites/Store Icons/icon_tears02", "onClick": "ManagerUIScript.ToggleStore(2)" },
+        { "use": "UI/HUD/Balance", "name": "Hearts", "size": [98, 80], "components": [ { "type": "FoldsAway", "need": "Work" }, { "type": "FoldsNarrower", "width": 70, "number": "Base/Amount" } ], "change": { "Base/Amount": { "margins": [62, 12, 4, 12] }, "Base/AddMore": { "components": [ "FoldsAway" ] } }, "icon": "UI/Sprites/Store Icons/icon_heart", "onClick": "ManagerUIScript.ToggleStore(1)" },
         { "use": "UI/HUD/Workers", "name": "Workers", "components": [ { "type": "FoldsAway", "need": "Work" }, { "type": "FoldsNarrower", "width": 128 } ] },
         { "use": "UI/Kit/RoundButton", "name": "StoreButton", "size": [80, 80], "components": [ "FoldsAway", "FoldsNarrower" ], "onClick": "ManagerUIScript.ToggleStore(-1)",
           "change": { "Base/Icon": { "active": false },
             "Base": { "components": [ { "type": "Image", "color": "#FFFFFF00" } ], "children": [
               { "use": "UI/Kit/Image", "name": "StoreIcon", "size": [56, 56], "sprite": "UI/Sprites/Rail/store" },
-              { "use": "UI/Kit/Image", "name": "CloseIcon", "active": false, "size": [44, 44], "sprite": "UI/Sprites/UI/sign_close", "color": "#2BA59A" } ] } },
+              { "use": "UI/Kit/Image", "name": "CloseIcon", "active": false, "size": [88, 88], "sprite": "UI/Sprites/UI/round_coral",
+                "children": [ { "use": "UI/Kit/Image", "name": "Cross", "at": [0, 3], "size": [46, 46], "sprite": "UI/Sprites/UI/sign_close" } ] } ] } },
           "children": [
             { "name": "OfferTimer", "active": false, "rect": { "anchor": "bottom", "pivot": [0.5, 1], "at": [-16, 6], "size": [136, 42] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_coral", "raycastTarget": false } ],
