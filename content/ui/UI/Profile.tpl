@@ -6,16 +6,21 @@
     { "use": "UI/Kit/TabLine" },
     { "name": "Window", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 104] }, "children": [
       { "name": "profile", "rect": { "anchor": "stretch" }, "children": [
-        { "name": "Picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [560, 0] }, "children": [
-          { "use": "UI/AtWindow", "name": "playerAvatar" },
-          { "use": "UI/Kit/Label", "name": "username", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-64, 84], "fontSize": 60, "font": "Quicksand Heavy" } ] },
-        { "name": "Beside", "rect": { "anchor": "stretch", "margins": [592, 0, 0, 0] }, "children": [
-          { "use": "UI/Kit/Button", "name": "ChangePicture", "anchor": "top", "at": [0, -84], "size": [496, 120], "fontSize": 40, "label": "CHANGE PICTURE", "key": "changePicture_button", "onClick": "ProfileMenuUIScript.OnPictureTapped" },
-          { "name": "OwnFace", "rect": { "anchor": "bottom", "at": [0, 264], "size": [264, 264] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-            "children": [
-              { "use": "UI/AvatarLook", "name": "look", "anchor": "stretch", "size": [0, 0] },
-              { "use": "UI/Kit/Image", "name": "noLook", "size": [144, 144], "sprite": "UI/Sprites/HUD/question" } ] },
-          { "use": "UI/Kit/ButtonPlain", "name": "Design", "anchor": "bottom", "at": [0, 60], "size": [496, 104], "fontSize": 36, "label": "DESIGN YOUR OWN", "key": "designFace_button", "onClick": "ProfileMenuUIScript.OnLookTapped" } ] } ] },
+        { "name": "Picture", "rect": { "anchor": [0, 0, 0.5, 1], "margins": [0, 0, 16, 0] }, "children": [
+          { "name": "Window", "rect": { "anchor": "stretch", "margins": [0, 132, 0, 0] }, "children": [
+            { "use": "UI/AtWindow", "name": "playerAvatar" },
+            { "use": "UI/Kit/Label", "name": "username", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 12], "size": [-64, 76], "fontSize": 56, "font": "Quicksand Heavy" } ] },
+          { "use": "UI/Kit/Button", "name": "ChangePicture", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 4], "size": [0, 112], "fontSize": 40, "label": "CHANGE PICTURE", "key": "changePicture_button", "onClick": "ProfileMenuUIScript.OnPictureTapped" } ] },
+        { "name": "OwnFace", "rect": { "anchor": [0.5, 0, 1, 1], "margins": [16, 0, 0, 0] }, "children": [
+          { "name": "Window", "rect": { "anchor": "stretch", "margins": [0, 132, 0, 0] }, "children": [
+            { "use": "UI/Kit/WindowSill", "name": "Sill",
+              "content": [
+                { "use": "UI/AvatarLook", "name": "look", "anchor": [0.5, 0.258, 0.5, 0.258], "pivot": [0.5, 0], "size": [344, 344] },
+                { "use": "UI/Kit/Image", "name": "noLook", "anchor": [0.5, 0.25, 0.5, 0.25], "pivot": [0.5, 0], "at": [0, -10], "size": [272, 272], "sprite": "UI/Sprites/HUD/question" },
+                { "use": "UI/Kit/Image", "name": "Below", "anchor": [0.5, 0.25, 0.5, 0.25], "size": [380, 30], "sprite": "UI/Sprites/UI/glow", "color": "#4A372860", "keepsAspect": false },
+                { "use": "UI/Kit/Image", "name": "Shade", "anchor": [1, 0.25, 1, 0.25], "at": [-78, -36], "size": [160, 34], "sprite": "UI/Sprites/UI/glow", "color": "#4A372880", "keepsAspect": false },
+                { "use": "UI/Kit/Image", "name": "Palette", "anchor": [1, 0.25, 1, 0.25], "at": [-84, 16], "size": [152, 152], "sprite": "UI/Sprites/Things/palette" } ] } ] },
+          { "use": "UI/Kit/ButtonPlain", "name": "Design", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 4], "size": [0, 112], "fontSize": 40, "label": "DESIGN YOUR OWN", "key": "designFace_button", "onClick": "ProfileMenuUIScript.OnLookTapped" } ] } ] },
       { "name": "inventory", "active": false, "rect": { "anchor": "stretch" }, "children": [
         { "use": "UI/Kit/Label", "name": "noBoosters", "anchor": "stretch", "margins": [120, 80, 120, 80], "fontSize": 36, "style": "GreyText", "text": "No boosters yet. You find them in presents and rewards.", "key": "noBoosters_label" },
         { "use": "UI/Kit/ScrollList", "name": "boosters", "anchor": "stretch", "margins": [24, 16, 24, 16],
