@@ -37,7 +37,7 @@ namespace {
 
 constexpr const char* kBackKey = "HudFold_Fold";
 constexpr float kFolds = 0.2f;  // seconds
-constexpr float kDigit = 20;
+constexpr float kShrinks = 20;  // units a second
 
 void Move(float& openness, bool isOpen) {
   openness = std::clamp(openness + Clock::UnscaledDelta() / (isOpen ? kFolds : -kFolds), 0.0f, 1.0f);
@@ -88,18 +88,19 @@ void FoldsNarrower::OnCreate() {
 }
 
 void FoldsNarrower::OnUpdate() {
-  MeasureNumber();
+  if (number) FollowNumber();
   const float narrow = width > 0 ? width + numberWidth_ : 0,
               needed = Lerp(narrow, openWidth_ + numberWidth_, HudFold::Openness());
   RectTransform::Of(*this)->SetWidth(HudFold::WorkOpenness() * needed);
 }
 
-// The row would tremble if it followed each digit of a number that counts.
-void FoldsNarrower::MeasureNumber() {
-  if (!number || number->GetText() == measured_) return;
-  measured_ = number->GetText();
-  const float wanted = number->GetLayoutSize(Axis::Horizontal).preferred;
-  if (wanted > numberWidth_ || wanted < numberWidth_ - kDigit) numberWidth_ = wanted;
+// Slowly when it gets shorter: the row would tremble with each digit of a number that counts.
+void FoldsNarrower::FollowNumber() {
+  if (number->GetText() != measured_) {
+    measured_ = number->GetText();
+    wanted_ = number->GetLayoutSize(Axis::Horizontal).preferred;
+  }
+  numberWidth_ = std::max(wanted_, numberWidth_ - kShrinks * Clock::UnscaledDelta());
 }
 
 }  // namespace casmora

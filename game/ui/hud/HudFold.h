@@ -55,9 +55,9 @@ class FoldsNarrower : public Component {
   void OnUpdate() override;
 
  private:
-  void MeasureNumber();
+  void FollowNumber();
 
-  float openWidth_ = 0, numberWidth_ = 0;
+  float openWidth_ = 0, numberWidth_ = 0, wanted_ = 0;
   std::string measured_;
 };
 
