@@ -205,9 +205,6 @@ void PutClubChair(Model& m, Model model, const ClubChair& chair) {
       {.at = {chair.x, kClubFloor + 0.84f * size, 0.36f}, .size = size, .turn = chair.turn});
 }
 
-constexpr Pose kClub{
-    .width = 1200, .height = 564, .turn = 0, .pitch = 18, .view = {-1.5f, -0.705f, 3, 1.41f}};
-
 // Before their feet there is room for their names.
 constexpr Pose kClubSeats{
     .width = 1200, .height = 635, .turn = 0, .pitch = 18, .view = {-1.6f, -0.93f, 3.2f, 1.693f}};
@@ -222,20 +219,6 @@ void Club(Model& m, Pose& pose) {
   AddClubWindow(m);
   for (const ClubChair& chair : kClubChairs) PutClubChair(m, WholeClubChair(chair), chair);
   pose = kClubSeats;
-}
-
-// Behind what the members write there: the same room by day, where only its right side is free.
-void ClubCorner(Model& m, Pose& pose) {
-  m.Add("#7CCBBB", Glow, Box({0, 0, 0}, {2, 2, 0.05f}, 0));
-  m.Draw("#C6F0DC", Circle({0.9f, 0.5f}, 0.7f), 1);
-  m.Add("#F3DDB8", Glow, Box({0, -0.14f, 0.05f}, {2, 0.16f, 0.02f}, 0));
-  m.Add("#FFF6E4", Glow, Box({0, 0.04f, 0.07f}, {2, 0.025f, 0.035f}, 0));
-  m.Add("#EBBE8C", Glow, Box({0, kClubFloor - 0.05f, 0.77f}, {2, 0.05f, 0.77f}, 0));
-  AddClubLights(m);
-  AddClubLamp(m, 1.36f);
-  Put(m, Thing("sofa"), {.at = {1.02f, kClubFloor + 0.24f, 0.4f}, .size = 0.36f, .turn = -14});
-  Put(m, Thing("pottedplant"), {.at = {-1.3f, kClubFloor + 0.3f, 0.3f}, .size = 0.34f});
-  pose = kClub;
 }
 
 struct ClubGuest {
@@ -551,7 +534,6 @@ struct Scene {
 const std::vector<Scene> kScenes = {
     {"resources/ui/sprites/scenes/market", Market, {"drops_bucket", "house", "home_town"}},
     {"resources/ui/sprites/scenes/club", Club, {}},
-    {"resources/ui/sprites/scenes/club_chat", ClubCorner, {"sofa", "pottedplant"}, 9},
     {"resources/ui/sprites/scenes/workshop",
      WorkshopWall,
      {"toolbox", "books", "pottedplant", "paint", "pottery"},

@@ -4,7 +4,7 @@
     { "name": "Wall", "rect": { "anchor": "stretch" },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "Room", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/club_chat", "components": [ { "type": "Image", "overflows": true } ] } ] },
+        { "use": "UI/Kit/Image", "name": "Room", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/club", "components": [ { "type": "Image", "overflows": true } ] } ] },
     { "use": "UI/Menu/Guild/ChatSelector", "name": "Squad", "at": [16, -16], "icon": "UI/Sprites/Things/squad", "label": "SQUAD", "key": "guildChat_squad_button", "frame": "GuildChatFrameSquadActivated", "badge": "guildChatSquadNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorGuildButtonTapped" },
     { "use": "UI/Menu/Guild/ChatSelector", "name": "Partner", "at": [16, -268], "icon": "UI/Sprites/Things/handshake", "label": "PARTNER", "key": "guildChat_partner_button", "frame": "GuildChatFramePartnerActivated", "badge": "guildChatPartnerNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorPartnerButtonTapped" },
     { "name": "Conversation", "rect": { "anchor": "stretch", "margins": [216, 0, 0, 0] },
@@ -20,7 +20,7 @@
                         { "name": "Line", "rect": { "anchor": "stretchMiddle", "margins": [24, 0, 24, 0], "size": [-48, 4] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "color": "#D8C7AB", "raycastTarget": false } ] },
                         { "name": "Plate", "rect": { "size": [520, 44] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#D8C7AB", "raycastTarget": false } ],
                           "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [24, 2, 24, 2], "fontSize": 30, "text": "Your partnership begins", "key": "guildChat_together" } ] } ] } ] } ] },
-            { "use": "UI/Kit/Label", "name": "noMessages", "active": false, "anchor": "stretch", "margins": [96, 40, 96, 40], "fontSize": 44, "style": "WhiteText_Outline", "text": "Nobody has said anything yet. Say hello!" },
+            { "use": "UI/Kit/Label", "name": "noMessages", "active": false, "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [-160, 72], "fontSize": 44, "style": "WhiteText_Outline", "text": "Nobody has said anything yet. Say hello!" },
             { "name": "partnerIntroPlace", "active": false, "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 120] } } ] },
         { "name": "inputBox", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [-108, 16], "size": [184, 96] },
           "children": [

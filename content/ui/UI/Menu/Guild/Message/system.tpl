@@ -1,7 +1,10 @@
-{ "name": "system", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 56] },
-  "components": [ "GuildChatMessageTabScript_System" ],
+{ "name": "system", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 64] },
+  "components": [ { "type": "GuildChatMessageTabScript_System", "messageText": "Note/messageText", "timestampText": "Note/timestampText" } ],
   "children": [
-    { "name": "Plate", "rect": { "anchor": "stretch", "margins": [64, 0, 64, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#FFF8EC", "raycastTarget": false } ],
+    { "name": "Note", "rect": { "size": [640, 64] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "color": "#FFF0BF", "raycastTarget": false },
+        { "type": "HorizontalLayout", "spacing": 16, "padding": [20, 0, 28, 6], "alignment": "Center", "controlsWidth": true }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
       "children": [
-        { "use": "UI/Kit/RichLabel", "name": "messageText", "anchor": "stretch", "margins": [160, 4, 160, 4], "fontSize": 32, "align": "MiddleCenter" },
-        { "use": "UI/Kit/Label", "name": "timestampText", "anchor": "right", "pivot": [1, 0.5], "at": [-28, 0], "size": [128, 40], "fontSize": 30, "style": "GreyText", "align": "MiddleRight" } ] } ] }
+        { "use": "UI/Kit/Image", "name": "Squad", "size": [48, 48], "sprite": "UI/Sprites/Things/squad", "components": [ { "type": "LayoutElement", "preferredWidth": 48 } ] },
+        { "use": "UI/Kit/RichLabel", "name": "messageText", "size": [400, 48], "fontSize": 32, "align": "MiddleCenter", "components": [ { "type": "Text", "wraps": false } ] },
+        { "use": "UI/Kit/Label", "name": "timestampText", "size": [100, 40], "fontSize": 28, "style": "GreyText", "align": "MiddleRight", "components": [ { "type": "Text", "wraps": false } ] } ] } ] }
