@@ -2187,22 +2187,26 @@ void HouseDrawing::Bougainvillea() {
                                        {x, roof, wall + 0.35f},
                                        {x - 0.1f, roof, wall + out},
                                        {x - 2.7f, roof, wall + out}}};
-  Shape leaves, blossoms;
-  std::vector<Lump> lumps;
+  Shape twigs, leaves, blossoms;
   for (size_t part = 1; part < way.size(); ++part) {
     const Vector3 along = way[part] - way[part - 1];
-    const int count = std::max(1, int(along.Length() / (part < 3 ? 0.32f : 0.42f)));
-    for (int i = 0; i < count; ++i) {
-      const unsigned seed = unsigned(i) + 20 * unsigned(part);
-      const float size = 0.27f + 0.16f * Noise::Random(seed, 31),
-                  aside = 0.4f * Noise::Random(seed, 32) - 0.2f;
-      const Vector3 at = way[part - 1] + along * (float(i) / float(count));
-      lumps.push_back({at + Vector3{part < 3 ? aside : 0, 0.5f * aside, 0}, {size, size, 0.9f * size}});
-      if (part == 4 && i % 2) lumps.push_back({at - Vector3{0, 0.36f, -0.05f}, {0.27f, 0.3f + aside, 0.2f}});
+    twigs.Of("#7A6248").Beam(way[part - 1], way[part], 0.09f, 0.09f);
+    const auto count = unsigned(along.Length() * 48);
+    for (unsigned i = 0; i < count; ++i) {
+      auto Random = [&](unsigned number) { return Noise::Random(i + 400 * unsigned(part), number); };
+      const bool isAtSide = part == 3, isBlossom = i % 5 < 2;
+      const float share = Random(31), out = 0.3f * Random(34) + (isBlossom ? 0.08f : 0),
+                  aside = part < 3 ? 0.64f * Random(32) - 0.32f : 0,
+                  hanging = part == 4 ? 0.34f * (1 + std::sin(17 * share)) : 0,  // over the roof's edge
+          up = 0.44f * Random(33) - 0.22f - hanging * Random(36);
+      const Vector3 at =
+          way[part - 1] + along * share + (isAtSide ? Vector3{out, up, 0} : Vector3{aside, up, out});
+      Shape& drawn = isBlossom ? blossoms : leaves;
+      drawn.Of(isBlossom ? (i % 3 ? "#EE4E9B" : "#FA8CC4") : i % 2 ? "#5F9F45" : "#86BF55");
+      Leaf(drawn, at, 70 * Random(35) + (isAtSide ? 50.f : -20.f), 0.13f + 0.05f * Random(37), float(i % 7));
     }
   }
-  AddFoliage(leaves, lumps, *Color::Parse("#7DB84C"), 9, false);
-  AddBlossoms(blossoms, leaves, *Color::Parse("#F0609F"), 0.15f, 1);
+  out_.porch.Add(twigs);
   out_.porch.Add(leaves);
   out_.porch.Add(Only(kInSummer, std::move(blossoms)));
 }
