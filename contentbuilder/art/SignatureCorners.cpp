@@ -172,28 +172,19 @@ Shape Blooming(std::string_view pot, std::string_view band, std::string_view pet
 
 // Somebody swings in it all day.
 Shape HangingChair() {
+  constexpr std::string_view cane = "#E0B272";
   Shape chair, shell;
-  shell.Of("#D9A865").Ball({0, 0.95f, 0}, {0.42f, 0.52f, 0.38f}, 16);
-  std::vector<Vertex> kept;
-  for (size_t i = 0; i + 2 < shell.parts[0].corners.size(); i += 3) {
-    const Vertex &a = shell.parts[0].corners[i], &b = shell.parts[0].corners[i + 1],
-                 &c = shell.parts[0].corners[i + 2];
-    const Vector3 middle = (a.position + b.position + c.position) / 3;
-    if (middle.z > 0.12f && middle.y > 0.66f) continue;
-    kept.insert(kept.end(), {a, b, c});
-    for (Vertex inner : {c, b, a}) {
-      inner.normal = -inner.normal;
-      inner.color = inner.color * Color{0.8f, 0.74f, 0.68f, 1};
-      kept.push_back(inner);
-    }
-  }
-  shell.parts[0].corners = std::move(kept);
-  chair.Add(shell);
-  Lay(chair, kTeal, {0.56f, 0.16f, 0.46f}, {0, 0.66f, 0.06f}, {}, 0.07f);
-  Lay(chair, kCoral, {0.4f, 0.36f, 0.14f}, {0, 0.9f, -0.12f}, {-14, 0, 8}, 0.06f);
+  // An egg of cane, open towards the room: outside, its thick rim, inside.
+  Turn(shell, cane, {},
+       {{0, -1}, {0.5f, -0.87f}, {0.87f, -0.5f}, {1, 0}, {0.9f, 0.42f}, {0.82f, 0.5f}, {0.76f, 0.42f}}, 24);
+  Turn(shell, "#B98A55", {}, {{0.76f, 0.42f}, {0.88f, 0}, {0.74f, -0.5f}, {0, -0.86f}}, 24);
+  chair.Add(shell, engine::Placement({0, 0.98f, 0}, engine::Quaternion::FromEuler({76, 0, 0}),
+                                     {0.44f, 0.42f, 0.54f}));
+  chair.Of(kTeal).Ball({0, 0.67f, 0.04f}, {0.29f, 0.1f, 0.25f}, 12);
+  Lay(chair, kCoral, {0.38f, 0.34f, 0.13f}, {0, 0.9f, -0.06f}, {-16, 0, 6}, 0.05f);
   Rod(chair, kOak,
-      {{0, 0.05f, -0.42f}, {0, 1.2f, -0.46f}, {0, 1.75f, -0.34f}, {0, 1.9f, -0.1f}, {0, 1.84f, 0}}, 0.075f);
-  chair.Of(kOak).Beam({0, 1.46f, 0}, {0, 1.84f, 0}, 0.035f, 0.035f);
+      {{0, 0.05f, -0.44f}, {0, 1.3f, -0.5f}, {0, 1.68f, -0.42f}, {0, 1.86f, -0.2f}, {0, 1.86f, 0}}, 0.055f);
+  chair.Of(kOak).Beam({0, 1.48f, 0}, {0, 1.86f, 0}, 0.025f, 0.025f);
   Turn(chair, kOak, {0, 0, -0.1f}, {{0.4f, 0}, {0.4f, 0.05f}, {0, 0.06f}}, 20);
   FootShade(chair, {}, 1, 1);
   return chair;
@@ -363,12 +354,28 @@ Shape StarLamp() {
   return lamp;
 }
 
-Shape Sculptures() {
-  Shape art;
-  Board(art, kPaper, -0.3f, 0.3f, 0, 0.62f, -0.3f, 0.3f, 0.02f);
-  Lay(art, "#2F6F92", {0.34f, 0.34f, 0.34f}, {0, 0.79f, 0}, {0, 24, 0}, 0.03f);
-  art.Of(kYellow).Ball({0.02f, 1.18f, 0}, {0.22f, 0.22f, 0.22f}, 18);
-  Turn(art, "#E8604F", {0, 1.36f, 0}, {{0.2f, 0}, {0, 0.4f}}, 18);
+// A dog of balloons, as large as a real one.
+Shape BalloonDog() {
+  constexpr float top = 0.4f;
+  Shape art, dog;
+  Board(art, kPaper, -0.4f, 0.4f, 0, top, -0.24f, 0.24f, 0.02f);
+  auto Balloon = [&](const Vector3& from, const Vector3& to, float thick) {
+    const Vector3 along = to - from;
+    const float angle = std::atan2(along.x, along.y) * -57.2958f;
+    Shape balloon;
+    balloon.Of(kCoral).Ball({}, {thick, along.Length() / 2 + 0.03f, thick}, 10);
+    dog.Add(balloon, engine::Placement((from + to) / 2 + Vector3{0, top, 0},
+                                       engine::Quaternion::FromEuler({0, 0, angle}), Vector3::One()));
+  };
+  for (float z : {-0.11f, 0.11f}) {
+    for (float x : {-0.18f, 0.28f}) Balloon({x, 0.02f, z}, {x, 0.32f, z}, 0.115f);
+    Balloon({-0.16f, 0.84f, z}, {-0.06f, 1.12f, z}, 0.095f);
+  }
+  Balloon({0.3f, 0.4f, 0}, {-0.2f, 0.4f, 0}, 0.14f);
+  Balloon({-0.2f, 0.46f, 0}, {-0.24f, 0.76f, 0}, 0.1f);
+  Balloon({-0.18f, 0.83f, 0}, {-0.5f, 0.78f, 0}, 0.115f);
+  Balloon({0.3f, 0.48f, 0}, {0.4f, 0.8f, 0}, 0.07f);
+  art.Add(Glazed(dog));
   FootShade(art, {}, 0.9f, 0.9f);
   return art;
 }

@@ -92,7 +92,7 @@ Shape Searchlight();
 Shape Firewood();
 Shape QuiltLadder();
 Shape StarLamp();
-Shape Sculptures();
+Shape BalloonDog();
 Shape BlossomBranch();
 
 // ---- the floor, and who lies there

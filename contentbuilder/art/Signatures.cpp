@@ -69,7 +69,7 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
         [] {
           return Vases({kYellow, kPaper, kTeal});
         },
-        Sculptures, [] { return Blooming(kPaper, kTeal, kCoral); }, Telescope,
+        BalloonDog, [] { return Blooming(kPaper, kTeal, kCoral); }, Telescope,
         [] {
           return OnRug(Dog({"#5F6670", "#454B54", "#FFFDF8"}), kYellow);
         }}},
