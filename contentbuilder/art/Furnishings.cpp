@@ -237,7 +237,7 @@ Shape Coats() {
   }
   coats.Add(Coat(kTint, 0.82f), {-apart, 0.01f, 0.11f});
   coats.Add(Coat(kCoral, 0.7f), {apart, 0.01f, 0.11f});
-  // Between them a straw hat and a bag.
+  // Between them a straw hat.
   constexpr std::string_view straw = "#E9C98A";
   Shape hat;
   hat.Of(straw).Ball({0, -0.02f, 0.13f}, {0.2f, 0.2f, 0.025f}, 20);
@@ -245,9 +245,6 @@ Shape Coats() {
   hat.Of(straw).Ball({0, -0.02f, 0.15f}, {0.108f, 0.108f, 0.09f}, 16);
   SmoothNormals(hat, 80);
   coats.Add(hat);
-  for (float side : {-1.f, 1.f})
-    coats.Of(kWood).Beam({0, 0, 0.09f}, {side * 0.1f, -0.44f, 0.09f}, 0.022f, 0.022f);
-  coats.Of(kYellow).SoftBox({-0.15f, -0.72f, 0.03f}, {0.15f, -0.42f, 0.14f}, 0.05f);
   return coats;
 }
 

@@ -200,7 +200,7 @@ Shape Foundation(float width, float depth, std::optional<Area> hole) {
 
 constexpr Area kStairHole{0.05f, 1.4f, -1.9f, 1.4f};
 
-// Up towards the street, with a wall of panels below.
+// Up towards the street, with a plain wall below, where coats hang.
 constexpr int kSteps = 13;
 constexpr float kRise = storeyHeight / (kSteps + 1), kRun = (kStairHole.front - kStairHole.back) / kSteps;
 
@@ -232,16 +232,6 @@ Shape Stairs() {
     stairs.Of("#B07A49").Box({left + behindBoard, y - 0.06f, z - 0.04f}, {right, y, z + run});
     stairs.Of("#A46F3E").Box({left + behindBoard, y - 0.05f, z - 0.045f},
                              {right, y + 0.003f, z + 0.01f});  // worn bare
-    // Panels on both sides.
-    if (i % 3 == 2 && i > 2)
-      for (float side : {left + 0.02f, right}) {
-        const Vector3 low{side, 0.2f, z - 2 * run + 0.08f},
-            high{side + 0.03f, y - 2 * rise - 0.15f, z + run - 0.08f};
-        constexpr float rim = 0.07f;
-        stairs.Of("#D8C3A4").Box(low, high);
-        stairs.Of("#BFD8CB").SoftBox({side - 0.012f, low.y + rim / 3, low.z + rim / 3},
-                                     {side + 0.042f, high.y - rim / 3, high.z - rim / 3}, 0.02f);
-      }
   }
   // The steps lie between two boards.
   constexpr float thick = 0.07f, above = 0.1f, end = kStairHole.front - run;
@@ -1196,7 +1186,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 74",
+                       .version = "tile 77",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

@@ -16,6 +16,7 @@
 #include "contentbuilder/art/RoomPets.h"
 #include "contentbuilder/art/SignatureParts.h"
 #include "contentbuilder/art/Signatures.h"
+#include "contentbuilder/art/Simplify.h"
 #include "contentbuilder/art/Upholstery.h"
 
 namespace content {
@@ -505,6 +506,38 @@ Shape Satchel() {
   return Smooth(satchel);
 }
 
+// For cold nights. It lies across a bench and hangs down on both sides.
+Shape Blanket() {
+  constexpr float half = 0.3f;
+  constexpr int folds = 8;
+  struct Row {
+    float z, y, wave;
+    std::string_view color;
+  };
+  constexpr std::array<Row, 6> rows = {{{0.3f, 0.4f, 0.022f, kCoral},
+                                        {0.3f, 0.46f, 0.018f, kCream},
+                                        {0.298f, 0.51f, 0.015f, kCoral},
+                                        {0.285f, 0.71f, 0.004f, kCoral},
+                                        {0.24f, 0.772f, 0, kCoral},
+                                        {0, 0.786f, 0, kCoral}}};
+  Shape blanket;
+  for (const float side : {-1.f, 1.f})
+    for (size_t row = 1; row < rows.size(); ++row)
+      for (int fold = 0; fold < folds; ++fold) {
+        auto At = [&](const Row& r, int i) {
+          const float x = half * (2 * float(i) / folds - 1);
+          return Vector3{x * (1 + 2 * r.wave), r.y, side * (r.z + r.wave * std::sin(1.9f * float(i)))};
+        };
+        blanket.Of(rows[row - 1].color);
+        FaceToward(blanket,
+                   {At(rows[row - 1], fold), At(rows[row - 1], fold + 1), At(rows[row], fold + 1),
+                    At(rows[row], fold)},
+                   {0, 1, side});
+      }
+  SmoothNormals(blanket, 60);
+  return blanket;
+}
+
 // Somebody has just come home from school.
 Shape ShoeRack() {
   constexpr float half = 0.5f, deep = 0.18f, high = 0.36f;
@@ -917,7 +950,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   }
   if (items == "BDR") {
     Shape bench = Painted(DrawFurnishing("bench", {}), kOak);
-    Lay(bench, kCoral, {0.5f, 0.06f, 0.6f}, {0.34f, 0.765f, 0}, {}, 0.02f);  // a blanket for cold nights
+    bench.Add(Blanket(), {0.34f, 0, 0});
     FootShade(bench, {}, 1.6f, 0.6f);
     rest.AtFoot(all, bench, placed.front(), style);
   }
