@@ -21,7 +21,7 @@ namespace {
 
 constexpr float kGround = 1;
 constexpr float kLow = -9, kAside = -34;         // degrees, of who sees a new city for the first time
-constexpr float kFocus = 0.92f, kSharp = 0.22f;  // a little before the middle of the screen
+constexpr float kFocus = 0.95f, kSharp = 0.28f;  // a little before the middle of the screen
 constexpr float kFirstTurn = 16, kFirstRise = -8;
 
 float Wrapped(float degree) {

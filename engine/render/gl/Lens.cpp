@@ -55,7 +55,7 @@ void Lens::Paint(const Texture& picture, unsigned depth) const {
     program.Use();
     program.Set("depths", 1);
     program.Set("planes", Vector4{near * far, far, far - near, size});
-    program.Set("focus", Vector4{camera_.focus, sharp, 1 / std::max(sharp * 2, 0.01f), all});
+    program.Set("focus", Vector4{camera_.focus, sharp, 1 / std::max(sharp * 3, 0.01f), all});
     program.Set("pixel", pixel);
   };
 
