@@ -432,7 +432,9 @@ uniform vec2 creases;  // how far they reach, how dark they are
 in vec2 at;
 out vec4 result;
 void main() {
-  float depth = texture(depths, at).r, distance = Distance(depth);
+  // Points must lie exactly opposite each other, which only whole pixels do.
+  ivec2 place = ivec2(at / pixel), room = min(place, textureSize(depths, 0) - 1 - place);
+  float depth = texelFetch(depths, place, 0).r, distance = Distance(depth);
   float reach = min(creases.x * planes.w / distance, 80.0);
   float perDepth = distance * distance * planes.z / planes.x / creases.x;
   // Neighbours look into other directions; softening mixes them.
@@ -441,8 +443,9 @@ void main() {
   float hidden = 0.0;
   for (int i = 0; i < 4; ++i) {
     float way = (float(i) + turn) * 0.7854, far = 0.25 + 0.75 * fract(float(i) * 0.618 + turn);
-    vec2 step = vec2(cos(way), sin(way)) * reach * far * pixel;
-    float deeper = (depth - 0.5 * (texture(depths, at + step).r + texture(depths, at - step).r)) * perDepth;
+    ivec2 step = clamp(ivec2(round(vec2(cos(way), sin(way)) * reach * far)), -room, room);
+    float around = texelFetch(depths, place + step, 0).r + texelFetch(depths, place - step, 0).r;
+    float deeper = (depth - 0.5 * around) * perDepth;
     hidden += clamp(deeper * 3.0 - 0.04, 0.0, 1.0) * clamp(2.0 - 2.0 * deeper, 0.0, 1.0);
   }
   result = vec4(1.0 - creases.y * min(hidden * 0.25, 1.0));
