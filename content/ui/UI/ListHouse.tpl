@@ -11,9 +11,10 @@
         { "name": "Prices", "rect": { "size": [504, 400] }, "components": [ { "type": "LayoutElement", "flexibleHeight": 1 } ],
           "children": [
             { "use": "UI/Kit/Label", "name": "TargetLabel", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -12], "size": [0, 52], "fontSize": 42, "key": "targetPrice_label", "text": "Target price" },
-            { "use": "UI/Kit/Image", "name": "Coin", "anchor": [0, 0.71, 0, 0.71], "at": [76, 0], "size": [152, 152], "sprite": "UI/Sprites/Misc/icon_capital" },
-            { "use": "UI/Kit/Label", "name": "housePriceText", "anchor": [1, 0.71, 1, 0.71], "pivot": [1, 0.5], "size": [340, 120], "align": "MiddleLeft", "fontSize": 92, "font": "Quicksand Heavy" },
-            { "use": "UI/Kit/Field", "name": "Facts", "anchor": [0, 0, 1, 0.53], "size": [0, 0],
+            { "name": "boostPlace", "rect": { "anchor": "topRight", "at": [-88, -38], "size": [0, 0] } },
+            { "use": "UI/Kit/Image", "name": "Coin", "anchor": [0, 0.72, 0, 0.72], "at": [76, 0], "size": [144, 144], "sprite": "UI/Sprites/Misc/icon_capital" },
+            { "use": "UI/Kit/Label", "name": "housePriceText", "anchor": [1, 0.72, 1, 0.72], "pivot": [1, 0.5], "size": [340, 120], "align": "MiddleLeft", "fontSize": 92, "font": "Quicksand Heavy" },
+            { "use": "UI/Kit/Field", "name": "Facts", "anchor": [0, 0, 1, 0.52], "size": [0, 0],
               "children": [
                 { "use": "UI/Kit/Label", "name": "ProfitLabel", "anchor": [0, 0.8, 1, 0.8], "size": [-40, 44], "fontSize": 34, "style": "GreyText", "key": "expectedProfit_label", "text": "Profit without bidding war" },
                 { "use": "UI/Kit/Label", "name": "CapitalLowText", "anchor": [0.5, 0.56, 0.5, 0.56], "pivot": [1, 0.5], "at": [-32, 0], "size": [204, 60], "align": "MiddleRight", "fontSize": 46 },
@@ -24,13 +25,15 @@
         { "use": "UI/Kit/Label", "name": "ListDisabledTooltipText", "fontSize": 28, "style": "RedText", "key": "listingRenovationActive_tooltip", "text": "Your worker is currently renovating this house. You can list this house when all jobs are completed and collected.",
           "components": [ { "type": "LayoutElement", "preferredHeight": 136 } ] },
         { "name": "showcase", "active": false, "rect": { "size": [504, 88] },
-          "components": [ "ListHouseShowcase", { "type": "LayoutElement", "preferredHeight": 88 } ],
+          "components": [ "ListHouseShowcase", { "type": "VerticalLayout", "spacing": 8, "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
           "children": [
-            { "use": "UI/Kit/Image", "name": "Clout", "anchor": "left", "at": [36, 0], "size": [72, 72], "sprite": "UI/Sprites/Voting/icon_clout" },
-            { "use": "UI/Kit/Label", "name": "CloutText", "anchor": "left", "at": [120, 0], "size": [88, 56], "align": "MiddleLeft", "fontSize": 38 },
-            { "use": "UI/Kit/ButtonPlain", "name": "SwitchButton", "anchor": "right", "at": [-166, 0], "size": [332, 88], "onClick": "ListHouseShowcase.Toggle", "change": { "Base/Label": { "name": "switchLabel", "fontSize": 30 } } },
-            { "use": "UI/Kit/Label", "name": "ShowcaseTooltipText", "anchor": "stretchTop", "pivot": [0.5, 0], "at": [0, 6], "size": [0, 96], "fontSize": 28, "style": "GreyText" },
-            { "use": "UI/Kit/Button", "name": "ShowcaseButton", "active": false, "anchor": "stretchBottom", "at": [0, -88], "size": [0, 144], "fontSize": 52, "key": "showcase_button", "label": "SHOWCASE", "onClick": "ListHouseShowcase.OnAppraiseButtonClicked" } ] },
+            { "use": "UI/Kit/Label", "name": "ShowcaseTooltipText", "fontSize": 28, "style": "GreyText", "components": [ { "type": "LayoutElement", "preferredHeight": 80 } ] },
+            { "name": "Choice", "rect": { "size": [504, 88] }, "components": [ { "type": "LayoutElement", "preferredHeight": 88 } ],
+              "children": [
+                { "use": "UI/Kit/Image", "name": "Clout", "anchor": "left", "at": [36, 0], "size": [72, 72], "sprite": "UI/Sprites/Voting/icon_clout" },
+                { "use": "UI/Kit/Label", "name": "CloutText", "anchor": "left", "at": [120, 0], "size": [88, 56], "align": "MiddleLeft", "fontSize": 38 },
+                { "use": "UI/Kit/ButtonPlain", "name": "SwitchButton", "anchor": "right", "at": [-166, 0], "size": [332, 88], "onClick": "ListHouseShowcase.Toggle", "change": { "Base/Label": { "name": "switchLabel", "fontSize": 30 } } } ] },
+            { "use": "UI/Kit/Button", "name": "ShowcaseButton", "active": false, "ignoresLayout": true, "anchor": "stretchBottom", "at": [0, -88], "size": [0, 144], "fontSize": 52, "key": "showcase_button", "label": "SHOWCASE", "onClick": "ListHouseShowcase.OnAppraiseButtonClicked", "components": [ "LayoutElement" ] } ] },
         { "name": "List", "rect": { "size": [504, 144] }, "components": [ { "type": "LayoutElement", "preferredHeight": 144 } ],
           "children": [ { "use": "UI/Kit/ButtonGold", "name": "ListButton", "anchor": "stretch", "fontSize": 52, "key": "listHouse_button", "label": "LIST HOUSE", "onClick": "ListHouseUIScript.OnListButtonTapped" } ] } ] },
     { "use": "UI/Kit/Spinner", "name": "LoadingIcon", "active": false, "anchor": "bottomRight", "at": [-64, 72] } ] }

@@ -49,6 +49,7 @@ void ListHouseShowcase::Setup(const HousePtr& house) {
   std::string why = WhyNot();
   SwitchButton->SetInteractable(why.empty());
   ShowcaseTooltipText->SetText(why);
+  ShowcaseTooltipText->SetActive(!why.empty());
   ToggleShowcaseMode(isOpen && why.empty() && Preferences::GetInt(kLastChoice, 0) > 0);
 }
 

@@ -23,6 +23,7 @@ DESCRIBE(ListHouseUIScript) {
   Field("CapitalLowText", &ListHouseUIScript::CapitalLowText);
   Field("CapitalHighText", &ListHouseUIScript::CapitalHighText);
   Field("unfinishedWork", &ListHouseUIScript::unfinishedWork);
+  Field("boostPlace", &ListHouseUIScript::boostPlace);
   Field("ListDisabledTooltipText", &ListHouseUIScript::ListDisabledTooltipText);
   Field("Stars", &ListHouseUIScript::Stars);
   Field("LoadingIcon", &ListHouseUIScript::LoadingIcon);
@@ -54,8 +55,7 @@ void ListHouseUIScript::Setup(const HouseToList& content) {
   showcase->Setup(house_);
   ShowStars(Checklist().Stars());
   Refresh();
-  if (auto* boost = BoostActiveAnimationUIScript::ShowAt(*CapitalHighText->Owner(), "offerPowerUps"))
-    boost->SetAnchoredPosition({0, 64});  // above, since the panel ends beside it
+  BoostActiveAnimationUIScript::ShowAt(*boostPlace, "offerPowerUps");
 }
 
 void ListHouseUIScript::ShowChoice() {

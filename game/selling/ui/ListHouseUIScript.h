@@ -15,7 +15,7 @@ class ListHouseUIScript : public MenuUIScript, public HudPopup<HouseToList> {
 
   Ref<CMTextUIHelper> housePriceText, profitMessage, CapitalLowText, CapitalHighText, unfinishedWork,
       ListDisabledTooltipText;
-  Ref<Object> Stars, LoadingIcon;
+  Ref<Object> Stars, LoadingIcon, boostPlace;
   Ref<Button> ListButton;
   Ref<ListHouseShowcase> showcase;
 
