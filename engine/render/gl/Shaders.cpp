@@ -404,10 +404,10 @@ uniform vec4 planes;  // near * far, far, far - near; w: pixels that something o
 uniform vec4 focus;   // the distance, how far around it all is sharp, and 1 / the way until it is soft; w: how much
 uniform vec2 pixel;
 float Distance(float depth) { return planes.x / (planes.y - depth * planes.z); }
+bool IsSky(float depth) { return Distance(depth) - focus.x > 200.0; }
 float Softness(float depth) {
-  float away = Distance(depth) - focus.x;
-  if (away > 200.0) return 0.0;  // clouds and stars have clear shapes
-  return smoothstep(0.0, 1.0, (abs(away) - focus.y) * focus.z) * focus.w;
+  if (IsSky(depth)) return 0.0;  // clouds and stars have clear shapes
+  return smoothstep(0.0, 1.0, (abs(Distance(depth) - focus.x) - focus.y) * focus.z) * focus.w;
 }
 )";
 
@@ -448,7 +448,7 @@ void main() {
     float deeper = (depth - 0.5 * around) * perDepth;
     hidden += clamp(deeper * 3.0 - 0.04, 0.0, 1.0) * clamp(2.0 - 2.0 * deeper, 0.0, 1.0);
   }
-  result = vec4(1.0 - creases.y * min(hidden * 0.25, 1.0));
+  result = vec4(IsSky(depth) ? 1.0 : 1.0 - creases.y * min(hidden * 0.25, 1.0));
 }
 )";
 

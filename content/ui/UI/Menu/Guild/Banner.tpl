@@ -6,4 +6,4 @@
     "Title/headerImage": { "active": false },
     "Gives": { "components": [ { "type": "HorizontalLayout", "spacing": 16 } ], "rect": { "anchor": "center", "pivot": [0.5, 0.5], "at": [190, 58], "size": [480, 56] } },
     "Gives/Contractor": { "style": "StandardText", "size": [190, 52] }, "Gives/Capital": { "style": "StandardText", "size": [120, 52] }, "Gives/Clout": { "style": "StandardText", "size": [120, 52] } },
-  "children": [ { "use": "UI/Kit/Image", "name": "Picture", "at": [-256, 0], "size": [340, 425], "sprite": "UI/Sprites/HUD/squads" } ] }
+  "children": [ { "use": "UI/Kit/Image", "name": "Picture", "at": [-256, 212], "pivot": [0.5, 1], "size": [340, 425], "sprite": "UI/Sprites/HUD/squads" } ] }
