@@ -246,7 +246,8 @@ Shape DrawSky(const Sky& sky) {
   AddDome(shape, sky);
   if (sky.stars) AddStars(shape, sky), AddMoon(shape, sky);
   AddClouds(shape, sky);
-  return shape;
+  constexpr float kBehindHills = 1.4f;  // clearly, since it is never out of focus
+  return shape.Moved({}, 0, kBehindHills);
 }
 
 void AddSkies(Recipes& recipes) {
@@ -260,7 +261,7 @@ void AddSkies(Recipes& recipes) {
                 Json{{"shader", "Unlit"}, {"_MainTex", picture}, {"keywords", {"_BLENDED"}}}.dump()}};
          }});
   recipes.push_back(
-      {.name = fmt::format("{}/sky", kArt), .version = "sky 8", .make = [](const Made&) {
+      {.name = fmt::format("{}/sky", kArt), .version = "sky 9", .make = [](const Made&) {
          Prefab skies{.name = "sky"};
          for (const auto& [name, sky] : {std::pair{"Daylight", &kDay},
                                          {"Lamplight", &kEvening},

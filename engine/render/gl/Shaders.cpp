@@ -404,7 +404,7 @@ uniform vec4 planes;  // near * far, far, far - near; w: pixels that something o
 uniform vec4 focus;   // the distance, how far around it all is sharp, and 1 / the way until it is soft; w: how much
 uniform vec2 pixel;
 float Distance(float depth) { return planes.x / (planes.y - depth * planes.z); }
-bool IsSky(float depth) { return Distance(depth) - focus.x > 200.0; }
+bool IsSky(float depth) { return Distance(depth) - focus.x > 230.0; }
 float Softness(float depth) {
   if (IsSky(depth)) return 0.0;  // clouds and stars have clear shapes
   return smoothstep(0.0, 1.0, (abs(Distance(depth) - focus.x) - focus.y) * focus.z) * focus.w;
