@@ -176,7 +176,7 @@ class SoundBook {
       settings += fmt::format("{} {} {};", note.sample, note.pitch, note.start);
     }
     const float longest = name.find("fanfare") == std::string::npos ? clipLength : fanfareLength;
-    Recipe recipe = {.name = "audio/" + name + ".ogg", .version = "clip 2", .settings = settings};
+    Recipe recipe = {.name = "audio/" + name + ".ogg", .version = "clip 3", .settings = settings};
     for (const std::string& sample : samples) recipe.sources.push_back(sampleFolder / (sample + ".flac"));
     recipe.make = [=, file = recipe.name](const Made&) {
       return MadeFiles{{file, MakeClip(notes, longest)}};
@@ -185,7 +185,7 @@ class SoundBook {
   }
 
   void AddVoice(const std::string& take) {
-    Recipe recipe = {.name = "audio/emoji_" + engine::ToLower(take) + ".ogg", .version = "voice 1"};
+    Recipe recipe = {.name = "audio/emoji_" + engine::ToLower(take) + ".ogg", .version = "voice 2"};
     recipe.make = [=, file = recipe.name](const Made&) {
       return MadeFiles{{file, Finish(Utter(take, rate))}};
     };

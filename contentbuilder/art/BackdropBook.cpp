@@ -238,7 +238,7 @@ void AddBackdrops(Recipes& recipes) {
   auto Add = [&](const std::string& name, std::function<engine::Image()> make) {
     const std::string file = "resources/ui/sprites/ui/minigames/" + name + ".png";
     recipes.push_back(
-        {.name = file, .version = "backdrop 3", .sources = ThingSources({}), .make = [=](const Made&) {
+        {.name = file, .version = "backdrop 4", .sources = ThingSources({}), .make = [=](const Made&) {
            return MadeFiles{{file, engine::EncodePng(make())}};
          }});
     recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/BackdropBook.cpp"));

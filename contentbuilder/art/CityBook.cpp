@@ -189,7 +189,7 @@ void AddFarMaterials(Recipes& recipes) {
     const BuildingStyle& style = StyleNamed(name);
     recipes.push_back(
         {.name = fmt::format("{}/far_{}", kArt, name),
-         .version = "building style 29",
+         .version = "building style 30",
          .make = [=](const Made&) {
            MadeFiles files;
            auto Add = [&](std::string_view skill, const Surface& surface,
@@ -212,7 +212,7 @@ void AddFarMaterials(Recipes& recipes) {
          }});
   }
   recipes.push_back(
-      {.name = fmt::format("{}/stones", kArt), .version = "stones 6", .make = [](const Made&) {
+      {.name = fmt::format("{}/stones", kArt), .version = "stones 7", .make = [](const Made&) {
          const Surface stones{.pattern = "tiles",
                               .columns = 4,
                               .rows = 6,
@@ -233,7 +233,7 @@ void AddFarMaterials(Recipes& recipes) {
        }});
   // What can be tapped has bright roofs, and what moves a soft shadow.
   recipes.push_back(
-      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 19", .make = [](const Made&) {
+      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 20", .make = [](const Made&) {
          MadeFiles files;
          for (auto [name, color] : {std::pair{"teal", "#25C4B4"},
                                     {"coral", "#FF7D6C"},
@@ -1692,7 +1692,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 130",
+                       .version = "street 131",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1700,70 +1700,70 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
   for (const Land& land : Lands()) {
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
-                       .version = "lawn 32",
+                       .version = "lawn 33",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
                        }});
   }
-  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "horizon 19", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "horizon 20", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawWoods(), kArt, "woods")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/side_garden", kArt), .version = "side garden 17", .make = [](const Made&) {
+      {.name = fmt::format("{}/side_garden", kArt), .version = "side garden 18", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSideGarden(), kArt, "side_garden")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/side_snow", kArt), .version = "side snow 12", .make = [](const Made&) {
+      {.name = fmt::format("{}/side_snow", kArt), .version = "side snow 13", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSideSnow(), kArt, "side_snow")};
        }});
   for (const auto& [name, color] : {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#FCD2A2"}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 29", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 30", .make = [=](const Made&) {
            const bool isSand = name == std::string_view("desert");
            return MadeFiles{
                WriteMesh(DrawMeadows(color, isSand ? DrawDunes(color) : Shape()), kArt, name),
                WriteMesh(DrawKerbs(color), kArt, fmt::format("kerbs_{}", name)),
                WriteMesh(DrawHills(isSand ? "#E29C78" : color), kArt, fmt::format("hills_{}", name))};
          }});
-  recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 11", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 12", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawTufts(), kArt, "tufts")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 7", .make = [](const Made&) {
+      {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 8", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSnowDrifts(), kArt, "snow_drifts")};
        }});
-  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 13", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 14", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 39", .make = [](const Made&) {
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 40", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawBorders(), kArt, "flower_beds")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/winter_beds", kArt), .version = "winter beds 11", .make = [](const Made&) {
+      {.name = fmt::format("{}/winter_beds", kArt), .version = "winter beds 12", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawWinterBorders(), kArt, "winter_beds")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/snow_field", kArt), .version = "snow field 5", .make = [](const Made&) {
+      {.name = fmt::format("{}/snow_field", kArt), .version = "snow field 6", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSnowField(), kArt, "snow_field")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/room_snow", kArt), .version = "room snow 12", .make = [](const Made&) {
+      {.name = fmt::format("{}/room_snow", kArt), .version = "room snow 13", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawRoomSnow(), kArt, "room_snow")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/leafy_hedge", kArt), .version = "leafy hedge 12", .make = [](const Made&) {
+      {.name = fmt::format("{}/leafy_hedge", kArt), .version = "leafy hedge 13", .make = [](const Made&) {
          return MadeFiles{WriteMesh(Hedge(15, 1.1f, 0.8f), kArt, "leafy_hedge")};
        }});
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 107",
+                       .version = "far house 108",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
   }
-  recipes.push_back({.name = "houselod", .version = "whole house 23", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "houselod", .version = "whole house 24", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const Plan& plan : lists.plans) {
                          for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))
@@ -1773,19 +1773,19 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 151", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 152", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
       recipes.push_back(
-          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 70", .make = [name](const Made&) {
+          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 71", .make = [name](const Made&) {
              return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
            }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 266",
+         .version = "city 267",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -471,18 +471,18 @@ Prefab Anchor(const std::string& id, const Vector3& at, float turn) {
 }
 
 void AddDecor(Recipes& recipes) {
-  recipes.push_back({.name = "resources/art/drop_area", .version = "drop area 8", .make = [](const Made&) {
+  recipes.push_back({.name = "resources/art/drop_area", .version = "drop area 9", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DropArea(), kArt, "drop_area")};
                      }});
   for (const auto& [id, draw] : Decor()) {
     recipes.push_back({.name = fmt::format("{}/aps_prop_{}", kBundle, id),
-                       .version = "decor 12",
+                       .version = "decor 13",
                        .make = [id = id, draw = draw](const Made&) {
                          return WritePrefab(Piece(id, draw().Mesh()), kBundle);
                        }});
     const std::string picture = fmt::format("techtreeicons/{}_icon.png", id);
     recipes.push_back({.name = picture,
-                       .version = "picture of decor 4",
+                       .version = "picture of decor 5",
                        .sources = ThingSources({}),
                        .standsAlone = true,
                        .make = [=, draw = draw](const Made&) {

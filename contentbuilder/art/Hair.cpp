@@ -347,7 +347,7 @@ void Afro(Bust& b) {
   b.AddHair(
       [=](const Vector3& p) {
         return 0.8f *
-               (hair(p) + 0.022f * std::sin(17 * p.x) * std::sin(17 * p.y + 3 * p.x) * std::sin(17 * p.z));
+               (hair(p) + 0.008f * std::sin(17 * p.x) * std::sin(17 * p.y + 3 * p.x) * std::sin(17 * p.z));
       },
       Matte);
 }

@@ -626,7 +626,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                                            {"palette_evening", &EveningPalette, true},
                                            {"palette_evening_unlit", &EveningPalette, false}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 15", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 16", .make = [=](const Made&) {
            const std::string picture = fmt::format("art/{}_picture", name);
            return MadeFiles{
                {fmt::format("resources/{}.png", picture), engine::EncodePng(draw(areLit))},
@@ -635,12 +635,12 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
          }});
   for (const auto& [name, draw] : Decorations()) {
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "holiday 42",
+                       .version = "holiday 43",
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 87", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 88", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;

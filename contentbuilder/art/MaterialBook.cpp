@@ -35,7 +35,7 @@ void AddTextures(const std::string& name, const Json& surface, Recipes& recipes)
   for (bool worn : {false, true}) {
     std::string file = kFolder + name + (worn ? "_worn" : "") + ".png";
     recipes.push_back({.name = file,
-                       .version = "surface 13",
+                       .version = "surface 14",
                        .settings = surface.dump(),
                        .rows = {},
                        .make = [=](const Made&) {
@@ -152,7 +152,7 @@ void AddAccents(const Lists& lists, Recipes& recipes) {
     const std::string picture = style.Accents() + "_palette";
     recipes.push_back(
         {.name = kFolder + style.Accents(),
-         .version = "accents 6",
+         .version = "accents 7",
          .settings = engine::Join(colors, " "),
          .rows = {},
          .make = [=, name = style.Accents()](const Made&) {

@@ -90,7 +90,7 @@ void AddPanes(Recipes& recipes) {
   for (const Picture& room : kRooms)
     for (const Furniture& piece : room.furniture) things.emplace_back(piece.thing);
   recipes.push_back({.name = "resources/art/rooms",
-                     .version = "rooms 7",
+                     .version = "rooms 8",
                      .sources = ThingSources(things),
                      .make = [](const Made&) {
                        const Json look{{"shader", "Unlit"}, {"_MainTex", "art/rooms_picture"}};
@@ -99,7 +99,7 @@ void AddPanes(Recipes& recipes) {
                      }});
   recipes.back().sources.push_back(PictureFile());
   recipes.push_back(
-      {.name = "resources/art/pool", .version = "pool 4", .make = [](const Made&) {
+      {.name = "resources/art/pool", .version = "pool 5", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/pool_picture.png", engine::EncodePng(DrawPool())},
              {"resources/art/pool.mat",

@@ -679,14 +679,14 @@ void AddPartnerShop(Recipes& recipes) {
                                                                {"shop_customer", DrawCustomer}};
   for (const auto& [name, draw] : people)
     recipes.push_back({.name = fmt::format("resources/art/{}", name),
-                       .version = "shop person 10",
+                       .version = "shop person 11",
                        .make = [=](const Made&) { return Stand(draw(), name); }});
   recipes.push_back({.name = "resources/art/shop materials",
-                     .version = "shop materials 13",
+                     .version = "shop materials 14",
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 69", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 70", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }

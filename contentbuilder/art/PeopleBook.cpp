@@ -93,7 +93,7 @@ void AddPeople(Recipes& recipes) {
   for (const auto& more : {BeardNames(), MoodNames()}) parts.insert(parts.end(), more.begin(), more.end());
   for (const std::string& part : parts) {
     std::string file = "avatars/" + part + ".png";
-    recipes.push_back({.name = file, .version = "avatar 4", .sources = models, .make = [=](const Made&) {
+    recipes.push_back({.name = file, .version = "avatar 5", .sources = models, .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(DrawAvatarPart(part))}};
                        }});
   }
@@ -101,12 +101,12 @@ void AddPeople(Recipes& recipes) {
   figures.push_back(engine::SourceFile("contentbuilder/art/Townspeople.cpp"));
   for (const std::string& part : FigurePartNames())
     recipes.push_back(
-        {.name = "figure/" + part, .version = "figure 5", .sources = figures, .make = [=](const Made&) {
+        {.name = "figure/" + part, .version = "figure 6", .sources = figures, .make = [=](const Made&) {
            return MadeFiles{WriteMesh(DrawFigurePart(part), "shared-art", "figure_" + part)};
          }});
   for (const ReadyFace& face : kReadyFaces)
     recipes.push_back({.name = fmt::format("avatars/{}.png", face.name),
-                       .version = "face 5",
+                       .version = "face 6",
                        .settings = face.ground,
                        .uses = FilesOf(face),
                        .make = [=](const Made& made) {
@@ -115,7 +115,7 @@ void AddPeople(Recipes& recipes) {
                          return MakeFace(face.name, pictures, face.ground);
                        }});
   recipes.push_back({.name = "avatars/avatar_question.png",
-                     .version = "face 5",
+                     .version = "face 6",
                      .sources = models,
                      .make = [](const Made&) {
                        return MakeFace("avatar_question", {engine::EncodePng(DrawStranger())}, "#DDCBAE");
@@ -123,7 +123,7 @@ void AddPeople(Recipes& recipes) {
   for (const std::string& host : HostNames())
     for (Outfit outfit : OutfitsOf(host))
       recipes.push_back({.name = fmt::format("resources/{}_{}", host, engine::EnumName(outfit)),
-                         .version = "host 6",
+                         .version = "host 7",
                          .sources = models,
                          .standsAlone = true,
                          .make = [=](const Made&) { return MakeHost(host, outfit); }});

@@ -22,7 +22,7 @@ void AddThings(Recipes& recipes) {
   for (const std::string& name : ThingNames()) {
     std::string file = "resources/" + kThings + name + ".png";
     recipes.push_back({.name = file,
-                       .version = "thing 2",
+                       .version = "thing 3",
                        .sources = ThingSources({name}),
                        .standsAlone = true,
                        .make = [=](const Made&) {
@@ -50,7 +50,7 @@ void AddIcons(Recipes& recipes) {
         continue;
       }
       recipes.push_back({.name = file,
-                         .version = "icon 5",
+                         .version = "icon 6",
                          .settings = icon.dump(),
                          .sources = ThingSources(ThingsOf(icon)),
                          .standsAlone = true,
@@ -70,7 +70,7 @@ void AddPicture(const std::string& name, const Json& picture, Recipes& recipes) 
       name[0] == '/' ? name.substr(1) : "resources/ui/sprites/ui/" + name;  // "/" and a bundle
   const auto things = picture.value("things", std::vector<std::string>());
   Recipe recipe{
-      .name = file + ".png", .version = "picture 2", .settings = picture.dump(), .make = [=](const Made&) {
+      .name = file + ".png", .version = "picture 3", .settings = picture.dump(), .make = [=](const Made&) {
         std::map<std::string, std::string> values;
         for (const auto& [word, value] : picture.items()) values[word] = Text(value);
         for (const std::string& thing : things) values[thing] = ThingLink(thing);

@@ -49,7 +49,7 @@ void AddPlates(Recipes& recipes) {
       const std::vector<std::string> things(entry.begin() + 1, entry.end());
       std::string file = bundle + "/" + name + ".png";
       Recipe recipe{.name = file,
-                    .version = "plate 6",
+                    .version = "plate 7",
                     .settings = entry.dump(),
                     .sources = ThingSources(things),
                     .standsAlone = true,

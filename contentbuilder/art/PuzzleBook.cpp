@@ -473,7 +473,7 @@ void AddTelevision(Recipes& recipes) {
   const Picture& evening = kPictures[0];
   recipes.push_back(
       {.name = "resources/art/television",
-       .version = "television 2",
+       .version = "television 3",
        .sources = SourcesOf(evening),
        .make = [&evening](const Made&) {
          Model model;
@@ -493,7 +493,7 @@ void AddPuzzles(Recipes& recipes) {
   for (size_t i = 0; i < kPictures.size(); ++i) {
     const std::string file = fmt::format("images-large/puzzle_{}.png", i);
     recipes.push_back({.name = file,
-                       .version = "puzzle 6",
+                       .version = "puzzle 7",
                        .sources = SourcesOf(kPictures[i]),
                        .standsAlone = true,
                        .make = [=](const Made&) {

@@ -25,7 +25,7 @@ namespace {
 const std::string kIcons = "techtreeicons/";
 
 void Add(Recipes& recipes, const std::string& file, Shot shot) {
-  Recipe recipe{.name = file, .version = "picture of things 3", .rows = {}, .onMainThread = true};
+  Recipe recipe{.name = file, .version = "picture of things 4", .rows = {}, .onMainThread = true};
   Json settings{shot.width,  shot.height,
                 shot.yaw,    shot.pitch,
                 shot.room,   shot.fieldOfView,
@@ -182,7 +182,7 @@ Prefab GardenSample() {
 }
 
 void AddSamples(Recipes& recipes) {
-  recipes.push_back({.name = "resources/art/samples", .version = "samples 14", .make = [](const Made&) {
+  recipes.push_back({.name = "resources/art/samples", .version = "samples 15", .make = [](const Made&) {
                        Shape wall, floor;
                        wall.Of("wall").SoftBox({-0.8f, 0, -0.12f}, {0.8f, 1.6f, 0.12f}, 0.06f);
                        floor.Of("floor").SoftBox({-0.9f, 0, -0.9f}, {0.9f, 0.16f, 0.9f}, 0.06f);
@@ -316,7 +316,7 @@ std::string KeyOfName(const std::string& name) {
 void AddCard(const std::string& key, const std::string& picture, Recipes& recipes) {
   const std::string card = "images-large/" + key + "_store_card.sprite";
   const Json same{{"texture", picture}};
-  recipes.push_back({.name = card, .version = "card 6", .settings = same.dump(), .make = [=](const Made&) {
+  recipes.push_back({.name = card, .version = "card 7", .settings = same.dump(), .make = [=](const Made&) {
                        return MadeFiles{{card, same.dump()}};
                      }});
 }
@@ -380,7 +380,7 @@ void AddShopHouses(const Lists& lists, Recipes& recipes) {
 void AddLandmarks(Recipes& recipes) {
   for (const std::string& name : LandmarkNames()) {
     std::string file = "shared-art/" + name + ".tpl";
-    recipes.push_back({.name = file, .version = "landmark 64", .make = [name](const Made&) {
+    recipes.push_back({.name = file, .version = "landmark 65", .make = [name](const Made&) {
                          return WritePrefab({.name = name, .shape = DrawLandmark(name)}, "shared-art");
                        }});
     Add(recipes, kIcons + "landmark_" + engine::ToLower(name) + ".png",

@@ -142,7 +142,7 @@ Shape DrawRoad(const Paving& paving) {
 void AddPicture(Recipes& recipes, const std::string& name, std::function<Shot()> shot) {
   const std::string file = "resources/ui/sprites/scenes/" + name + ".png";
   recipes.push_back({.name = file,
-                     .version = "road 11",
+                     .version = "road 12",
                      .uses = {"resources/art/palette.mat"},
                      .onMainThread = true,
                      .make = [file, shot = std::move(shot)](const Made& made) {

@@ -1179,19 +1179,19 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 70", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 71", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 77",
+                       .version = "tile 78",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
   }
-  recipes.push_back({.name = "doors", .version = "door 11", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "doors", .version = "door 12", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (int level = 1; level <= int(lists.SkillWithId("CAR03").levels.size()); ++level) {
                          Write(files,
@@ -1203,7 +1203,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 66", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 67", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{

@@ -253,7 +253,7 @@ Shape DrawSky(const Sky& sky) {
 void AddSkies(Recipes& recipes) {
   for (const auto& [name, lit] : {std::pair{"clouds", &ByDay}, {"clouds_evening", &InEvening}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "clouds 3", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "clouds 4", .make = [=](const Made&) {
            const std::string picture = fmt::format("art/{}_picture", name);
            return MadeFiles{
                {fmt::format("resources/{}.png", picture), engine::EncodePng(DrawClouds(lit))},
@@ -261,7 +261,7 @@ void AddSkies(Recipes& recipes) {
                 Json{{"shader", "Unlit"}, {"_MainTex", picture}, {"keywords", {"_BLENDED"}}}.dump()}};
          }});
   recipes.push_back(
-      {.name = fmt::format("{}/sky", kArt), .version = "sky 9", .make = [](const Made&) {
+      {.name = fmt::format("{}/sky", kArt), .version = "sky 10", .make = [](const Made&) {
          Prefab skies{.name = "sky"};
          for (const auto& [name, sky] : {std::pair{"Daylight", &kDay},
                                          {"Lamplight", &kEvening},

@@ -148,7 +148,7 @@ void AddSquads(Recipes& recipes) {
       const size_t blank = look.find(' ');
       const Insignia insignia{look.substr(0, blank), look.substr(blank + 1), entry[0]};
       Recipe recipe{.name = file,
-                    .version = "insignia 11",
+                    .version = "insignia 12",
                     .settings = look,
                     .sources = ThingSources({insignia.emblem}),
                     .standsAlone = true,
@@ -158,7 +158,7 @@ void AddSquads(Recipes& recipes) {
       recipe.sources.push_back(engine::SourceFile("contentbuilder/art/Insignias.cpp"));
       recipes.push_back(std::move(recipe));
     }
-  recipes.push_back({.name = "worldflags", .version = "flag 4", .standsAlone = true, .make = [](const Made&) {
+  recipes.push_back({.name = "worldflags", .version = "flag 5", .standsAlone = true, .make = [](const Made&) {
                        MadeFiles files;
                        for (const Flag& flag : kFlags)
                          files.emplace_back(fmt::format("worldflags/{}.png", flag.country),

@@ -104,7 +104,7 @@ engine::Image OutOfFocus(const engine::Image& sharp, bool isEvening) {
 // Lets a little of the wall through on which it hangs, so that they belong together.
 void AddMirror(Recipes& recipes) {
   recipes.push_back(
-      {.name = "resources/art/mirror.mat", .version = "mirror 4", .make = [](const Made&) {
+      {.name = "resources/art/mirror.mat", .version = "mirror 5", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/mirror.mat",
               Json{{"shader", "Unlit"}, {"_Color", "#FFFFFFC8"}, {"keywords", {"_BLENDED"}}}.dump()}};
@@ -139,7 +139,7 @@ void AddViews(Recipes& recipes) {
                                       {"#FFFFFF", "#E9707A", "#FFFFFF"}}}) {
     const std::string file = fmt::format("resources/art/{}", season.name);
     recipes.push_back(
-        {.name = file + ".mat", .version = "view 4", .sources = ThingSources({}), .make = [=](const Made&) {
+        {.name = file + ".mat", .version = "view 5", .sources = ThingSources({}), .make = [=](const Made&) {
            return MadeFiles{
                {file + "_picture.png", engine::EncodePng(OutOfFocus(DrawGarden(season), season.isEvening))},
                {file + ".mat",

@@ -131,13 +131,13 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
                             fmt::join(city->landmarks, " "));
     const std::string file = fmt::format("{}/{}", kBundle, map);
     recipes.push_back({.name = file + ".tpl",
-                       .version = "world map 26",
+                       .version = "world map 27",
                        .settings = places,
                        .make = [&lists, map, file](const Made&) {
                          return MadeFiles{{file + ".tpl", MapObject(lists, map).dump()}};
                        }});
     recipes.push_back({.name = file + "_picture.png",
-                       .version = "world map picture 90",
+                       .version = "world map picture 91",
                        .settings = places,
                        .rows = {},
                        .uses = {"resources/art/palette.mat"},
@@ -151,7 +151,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
   }
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "cfanfares/" + city.name,
-                       .version = "fanfare 2",
+                       .version = "fanfare 3",
                        .settings = city.key,
                        .make = [&city](const Made&) {
                          return MadeFiles{{"cfanfares/" + city.name + ".tpl", Fanfare(city).dump()}};
