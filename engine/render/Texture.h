@@ -27,7 +27,6 @@ class Texture {
   int Height() const { return height_; }
   unsigned Handle() const;  // 0 when headless
   unsigned Frame() const;   // to draw into
-  unsigned Depth() const { return depth_; }  // of what was drawn there
 
   std::string name;
 
