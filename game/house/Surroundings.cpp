@@ -24,7 +24,7 @@ constexpr Vector3 kHouse{6, 2.5f, 6};  // its middle, roughly: they differ in wi
 constexpr float kAround = 6;           // half a house, and the thing's own crown or eaves
 constexpr float kBelowSight = 6;       // cars before one's feet are in the way too
 constexpr float kRisesIn = 0.25f;      // seconds
-constexpr float kFartherIn = 0.01f;    // more for each unit away from the house
+constexpr float kFartherIn = 0.006f;   // more for each unit away from the house
 constexpr float kClimbs = 8;           // units a second
 // Lies over all that is around, so that the house stands out: a breath of warm sun before it, and
 // the shade of a garden around its rooms, which is evening in snow.
@@ -158,9 +158,9 @@ void Surroundings::MakeRoom(float seconds) {
   const Camera* camera = Camera::Main();
   if (!camera) return;
   const HouseVisibility& house = *HouseScene::S()->visibility;
-  // The street stays as long as the house is in sight.
-  const bool isOutside = house.IsOutside() || HouseScene::S()->flights->MovesHouse(),
-             isInside = !isOutside || HouseScene::S()->flights->ClearsGarden(),
+  // The street goes with the house's own garden.
+  const HouseFlights& flights = *HouseScene::S()->flights;
+  const bool isOutside = house.IsOutside() || (flights.MovesHouse() && !flights.ClearsGarden()),
              isSnow = HouseScene::S()->house.isUnderSnow, isDreary = Get<Disrepair>()->IsNeglected();
   const Color veil = !isOutside ? (isSnow ? kAroundRoomsInSnow : kAroundRooms)
                                 : (isSnow     ? kVeilInSnow
@@ -183,8 +183,7 @@ void Surroundings::MakeRoom(float seconds) {
   for (Thing& thing : things_) {
     const Vector3 away = thing.bounds.Center() - kHouse;
     const float step = seconds / (kRisesIn + kFartherIn * std::hypot(away.x, away.z));
-    const bool isSeen = !house.IsWithinWalls() &&
-                        ((isOutside && thing.isOutside) || (isInside && thing.isInside)) &&
+    const bool isSeen = !house.IsWithinWalls() && (isOutside ? thing.isOutside : thing.isInside) &&
                         !IsBetween(thing.bounds, eye) && !(isStage && IsBetween(thing.bounds, behind));
     const float height = std::clamp(thing.height + (isSeen ? step : -step), 0.0f, 1.0f);
     if (height == thing.height) continue;

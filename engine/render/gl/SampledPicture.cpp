@@ -8,6 +8,7 @@
 
 #include "engine/render/DrawList.h"
 #include "engine/render/Texture.h"
+#include "engine/render/View.h"
 #include "engine/render/gl/Lens.h"
 #include "engine/render/gl/Parts.h"
 #include "engine/render/gl/PostEffects.h"
@@ -48,8 +49,9 @@ void Listen() {
   });
 }
 
-// The pixels that a box may cover: all, when a part of it is behind the camera.
+// The pixels that a box may cover: all, when it is in sight and a part of it is behind the camera.
 Rect OnPicture(const Shot& shot, const Vector3& low, const Vector3& high) {
+  if (!Frustum(shot.frame.worldToClip).Touches((low + high) * 0.5f, (high - low) * 0.5f)) return {};
   const Rect& part = shot.part;
   Vector2 min{INFINITY, INFINITY}, max{-INFINITY, -INFINITY};
   for (int i = 0; i < 8; ++i) {
