@@ -68,15 +68,25 @@ void HouseLid::Hold(BuiltHouse& house, int floor) {
     }
     if (set.IsGarden())
       AddGarden(*set.piece, clinging);
-    else if (set.piece->tag == "Roof")
-      Add(*set.piece, 0, Way::SwingsLeft);
-    else
+    else if (set.piece->tag != "Roof")
       Add(*set.piece, kWallsFollow, Way::Sinks);
   }
   upper_ = Object::Create("Above", house_.Get());
   for (const Part& part : parts_)
     if (part.way == Way::Sinks) CutOff(*part.object, kFloorHeight * static_cast<float>(floor + 1), *upper_);
   Add(*upper_, kStoreysFollow, Way::SwingsRight);
+  roof_ = Object::Create("Roof", house_.Get());
+  for (const HouseSet& set : house.rooms[0].sets)
+    if (set.piece && set.piece->tag == "Roof") AddRoof(*set.piece, house.topFloor);
+  Add(*roof_, 0, Way::SwingsLeft);
+}
+
+// The one of a porch can't rise through the storeys over it.
+void HouseLid::AddRoof(Object& piece, int topFloor) {
+  constexpr float kOverPorch = 0.6f;
+  if (topFloor == 0) return Add(piece, 0, Way::SwingsLeft);
+  CutOff(piece, kFloorHeight * (static_cast<float>(topFloor) + kOverPorch), *roof_);
+  Add(piece, kWallsFollow, Way::Sinks);
 }
 
 void HouseLid::Add(Object& part, float begins, Way way) {
@@ -179,7 +189,8 @@ void HouseLid::LetGo() {
   if (parts_.empty()) return;
   for (const Cut& cut : cuts_)
     if (cut.part && cut.part->GetMesh() == cut.left) cut.part->SetMesh(cut.whole);  // else it was renewed
-  if (upper_) Destroy(upper_.Get());
+  for (const Ref<Object>& part : {upper_, roof_})
+    if (part) Destroy(part.Get());
   parts_.clear();
   cuts_.clear();
   grounds_.clear();

@@ -43,6 +43,7 @@ class HouseLid {
     float height;
   };
   void Add(Object& part, float begins, Way way);
+  void AddRoof(Object& piece, int topFloor);
   void AddGarden(const Object& piece, const std::vector<const Object*>& clinging);  // but not what clings
   void AddGround(Renderer& part);
   void CutOff(const Object& part, float height, Object& upper);
@@ -54,7 +55,7 @@ class HouseLid {
   std::vector<Cut> cuts_;
   std::vector<Ground> grounds_;
   std::vector<Plant> plants_;
-  Ref<Object> house_, upper_;
+  Ref<Object> house_, upper_, roof_;
   Vector3 middle_, away_;  // of the house, and from who looks at it
   bool isUnderSnow_ = false;
   float share_ = 1;
