@@ -74,14 +74,18 @@ void PrepareShadows(const Camera& camera) {
 }
 
 Image TakeRows(const Camera& camera, int width, int height, int top, int rows) {
-  if (!Graphics::IsOpen()) return Image(width, rows);
+  constexpr int kLensReaches = 32;  // rows beyond those that it paints
+  Image taken(width, rows);
+  if (!Graphics::IsOpen()) return taken;
   DrawList::Refresh();
-  Texture picture(width, rows);
+  const int first = std::max(top - kLensReaches, 0), last = std::min(top + rows + kLensReaches, height);
+  Texture picture(width, last - first);
   View view = camera.GetView();
-  const int below = height - top - rows;
-  view.pixels = {0, static_cast<float>(-below), static_cast<float>(width), static_cast<float>(height)};
+  view.pixels = {0, static_cast<float>(last - height), static_cast<float>(width), static_cast<float>(height)};
   gl::ScenePainter::Paint(camera, view, picture, true);
-  return picture.Read();
+  const Image seen = picture.Read();
+  std::copy_n(seen.At(0, top - first), taken.pixels.size(), taken.pixels.begin());
+  return taken;
 }
 
 }  // namespace engine

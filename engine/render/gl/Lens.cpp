@@ -85,6 +85,7 @@ void Lens::Paint(const Texture& picture, unsigned depth) const {
   use(lens);
   lens.Set("around", 2);
   lens.Set("shades", 3);
+  lens.Set("share", share_);
   Bind(3, small[Shade]->Handle());
   Bind(2, small[Soft]->Handle());
   Bind(0, picture.Handle());

@@ -9,7 +9,7 @@ struct View;
 namespace engine::gl {
 
 // What a camera adds to a finished picture: soft shade where things meet, and a soft picture of all that is
-// out of focus.
+// out of focus. Bright things glow, and colours are richer.
 class Lens {
  public:
   Lens(const Camera& camera, const View& view, float share);  // 0..1: how much of both

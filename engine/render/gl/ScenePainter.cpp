@@ -131,7 +131,6 @@ void PaintScene(const Camera& camera, const View& view, const Texture& target, b
   shot.frame.Upload();
   const Rect all{0, 0, static_cast<float>(target.Width()), static_cast<float>(target.Height())};
   const Rect cleared = first ? all : view.pixels;
-  const bool isWhole = Shared(view.pixels, all) == view.pixels;  // not some of its rows
   glEnable(GL_SCISSOR_TEST);
   SetViewport(view.pixels);
   for (Rect& part : parts) {
@@ -146,7 +145,7 @@ void PaintScene(const Camera& camera, const View& view, const Texture& target, b
   if (apart) {
     SampledPicture::Resolve(parts);
     SetScissor(cleared);
-    SampledPicture::CopyTo(target, Lens(camera, view, isWhole ? ShareOfLens(camera) : 0));
+    SampledPicture::CopyTo(target, Lens(camera, view, ShareOfLens(camera)));
   }
   SetScissor(view.pixels);
   SetViewport(view.pixels);

@@ -428,6 +428,7 @@ void main() {
 // On a flat surface two opposite points are as deep as the one between them, on the mean. Where that one lies
 // deeper, less light gets to it.
 const char* const kCreasesFragmentShader = R"(
+uniform sampler2D picture;
 uniform vec2 creases;  // how far they reach, how dark they are
 in vec2 at;
 out vec4 result;
@@ -448,23 +449,28 @@ void main() {
     float deeper = (depth - 0.5 * around) * perDepth;
     hidden += clamp(deeper * 3.0 - 0.04, 0.0, 1.0) * clamp(2.0 - 2.0 * deeper, 0.0, 1.0);
   }
-  result = vec4(IsSky(depth) ? 1.0 : 1.0 - creases.y * min(hidden * 0.25, 1.0));
+  vec3 bright = max(max(texture(picture, at + pixel).rgb, texture(picture, at - pixel).rgb) - 0.7, 0.0);
+  result = vec4(bright, IsSky(depth) ? 1.0 : 1.0 - creases.y * min(hidden * 0.25, 1.0));
 }
 )";
 
+// Colours are as rich as on film, most of all those that one looks at.
 const char* const kLensFragmentShader = R"(
 uniform sampler2D picture;
 uniform sampler2D around;
 uniform sampler2D shades;
+uniform float share;
 in vec2 at;
 out vec4 result;
 void main() {
-  vec4 color = texture(picture, at), other = texture(around, at);
+  vec4 seen = texture(picture, at), other = texture(around, at), shade = texture(shades, at);
   float soft = Softness(texture(depths, at).r);
-  float open = mix(texture(shades, at).r, 1.0, soft);
-  color.rgb = mix(color.rgb, other.rgb / max(other.a, 0.01), soft);
-  color.rgb *= mix(vec3(0.46, 0.34, 0.4), vec3(1.0), open);  // warm, never grey
-  result = color;
+  vec3 color = mix(seen.rgb, other.rgb / max(other.a, 0.01), soft);
+  color *= mix(vec3(0.46, 0.34, 0.4), vec3(1.0), mix(shade.a, 1.0, soft));  // warm, never grey
+  vec3 film = color + (1.0 - color) * shade.rgb * 0.5;
+  film = mix(film, film * film * (3.0 - 2.0 * film), 0.3);
+  film = mix(vec3(dot(film, vec3(0.3, 0.59, 0.11))), film, mix(1.05, 0.8, soft));
+  result = vec4(clamp(mix(color, film, share), 0.0, 1.0), seen.a);
 }
 )";
 
