@@ -243,6 +243,7 @@ std::vector<City> ReadCities(const fs::path& file, const std::vector<Plan>& plan
     city.x = at[0];
     city.y = at[1];
     city.land = row.Get<std::string>("land");
+    city.homes = row.Get<std::string>("homes");
     city.snow = row.Get("snow", false);
     city.landmarks = row.Get("landmarks", std::vector<std::string>());
     std::array<std::string, 3> drawn;

@@ -142,11 +142,11 @@ struct RoomKind {
 
 struct City {
   int index = 0;
-  std::string key;     // "kansas_city"
-  std::string name;    // "Kansas City"
-  std::string map;     // "worldmap"
-  float x = 0, y = 0;  // share of the map's width and height from the lower left
-  std::string land;
+  std::string key;          // "kansas_city"
+  std::string name;         // "Kansas City"
+  std::string map;          // "worldmap"
+  float x = 0, y = 0;       // share of the map's width and height from the lower left
+  std::string land, homes;  // and how people build there
   bool snow = false;
   std::vector<std::string> landmarks;        // object names
   std::array<std::string, 3> neighborhoods;  // names for players

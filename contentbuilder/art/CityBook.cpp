@@ -5,6 +5,7 @@
 #include <array>
 #include <cmath>
 #include <map>
+#include <set>
 #include <tuple>
 
 #include "contentbuilder/Houses.h"
@@ -15,6 +16,7 @@
 #include "contentbuilder/art/Daylight.h"
 #include "contentbuilder/art/Exteriors.h"
 #include "contentbuilder/art/Foliage.h"
+#include "contentbuilder/art/Homes.h"
 #include "contentbuilder/art/Landmarks.h"
 #include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Meadows.h"
@@ -184,6 +186,23 @@ constexpr std::array<BrightRoofs, 12> kBrightRoofs = {{{"wood", "#25C4B4", "#AA7
                                                        {"japan", "#3F659C", "#C8503E"},
                                                        {"snow", "#F2604A", "#4C9EE0"}}};
 
+void AddHomeMaterials(Recipes& recipes) {
+  recipes.push_back(
+      {.name = fmt::format("{}/homes", kArt), .version = "homes 1", .make = [](const Made&) {
+         MadeFiles files;
+         for (const auto& [material, style, skill] : {std::tuple{kHomeBricks, "bricks", kWall},
+                                                      {kHomeBoards, "wood", kWall},
+                                                      {kHomeLogs, "logs", kWall},
+                                                      {kHomeShingles, "bricks", kRoof},
+                                                      {kHomeTiles, "riviera", kRoof},
+                                                      {kHomeSheets, "snow", kRoof}})
+           files.emplace_back(
+               fmt::format("resources/{}.mat", material),
+               Json{{"shader", "Lit"}, {"_MainTex", fmt::format("art/far_{}_{}", style, skill)}}.dump());
+         return files;
+       }});
+}
+
 void AddFarMaterials(Recipes& recipes) {
   for (const std::string& name : StyleNames()) {
     const BuildingStyle& style = StyleNamed(name);
@@ -352,8 +371,8 @@ bool IsCommonBuilding(std::string_view name) {
 }
 
 bool IsUnderSnow(std::string_view name) {
-  return IsCommonBuilding(name) || name.starts_with("neighbour_") || name.starts_with("park_") ||
-         name == "shore_boathouse";
+  return IsCommonBuilding(name) || name.starts_with("neighbour_") || name.starts_with("home_") ||
+         name.starts_with("park_") || name == "shore_boathouse";
 }
 
 void KeepAwnings(Part& part) {
@@ -559,6 +578,65 @@ void AddGalleries(Prefab& lot, const Plan& plan, int number, bool isTurned, bool
   if (isTurned && isHigh) Put({width / 2, 0, -wall}, 180, width);
 }
 
+std::vector<std::string> MaterialsOf(const Shape& shape) {
+  std::vector<std::string> materials;
+  for (const Part& part : shape.parts) materials.push_back(part.material);
+  return materials;
+}
+
+// As people build them there; "neighbour" is one that is seen from afar.
+Prefab Dwelling(std::string_view seen, const City& city, int number, const Vector3& at, float turn) {
+  const std::string name = fmt::format("{}_{}_{}", seen, city.homes, number);
+  Prefab home = Thing(name, at, turn);
+  home.materials = MaterialsOf(DrawScenery(name));
+  return home;
+}
+
+// One that players know by its type, with what belongs to its plan.
+Prefab ForSale(const Lists& lists, const City& city, int number) {
+  const Plan& plan = lists.plans.at(size_t(city.houses.at(size_t(number)) - 1));
+  const LotPlace place = PlaceOfLot(number);
+  const float middle = float(plan.Width()) / 2;
+  Prefab house{.name = "House"};
+  for (const FarPiece& piece : kFarPieces)
+    house.Add(FarObject(lists, plan, piece, StyleIn(city), number + city.index));
+  house.Add({.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
+  if (city.snow) {
+    house.Add(Snow("art/snow_" + plan.Code()));
+    house.Add(Lamplight({middle, kLawn + 0.08f, houseDepth / 2}, middle + 5, houseDepth / 2 + 5));
+  }
+  const bool isCurved = StyleIn(city) == "japan";
+  if (isCurved || StyleIn(city) == "creole") AddGalleries(house, plan, number, place.turned, isCurved);
+  if (std::abs(place.z) == 32 && number % 2) {  // beside the square, where one looks first
+    const float wall = middle + 0.6f, room = kLotHalfWidth - wall;
+    house.Add(Thing(fmt::format("side_yard_{}", int(SideYardOf(city, number + city.index))),
+                    {middle - wall - room / 2, kLawn, 5}, 0, std::min(room / kSideYard, 1.15f)));
+    if (city.snow) house.children.back().name = "Summer";
+    house.children.back().castsShadow = false;
+  }
+  const std::optional<Vector3> ridge = RidgeOf(plan);
+  if (plan.style == "adobe" && ridge) {
+    house.Add(InSeason(city, Thing("terrace", *ridge, place.turned ? 180 : 0)));
+  } else if (int guest = (number + city.index) % 6; ridge && guest < kRoofGuests) {
+    house.Add(Thing(fmt::format("roof_{}", guest), *ridge, float(number * 40)));
+    house.children.back().castsShadow = false;
+  }
+  return house;
+}
+
+// Stands there while nothing is for sale.
+Prefab Home(const City& city, int number, float middle) {
+  constexpr float half = 7, deep = 5;
+  Prefab home =
+      Dwelling("home", city, (number * 5 + city.index) % kHomes, {middle, kLawn, houseDepth / 2}, 0);
+  home.name = "Home", home.active = false;
+  if (city.snow) {
+    home.Add(Snow("art/snow_" + home.mesh.substr(4)));
+    home.Add(Lamplight({0, 0.08f, 0}, half + 5, deep + 5));
+  }
+  return home;
+}
+
 Prefab Lot(const Lists& lists, const City& city, int number) {
   const Plan& plan = lists.plans.at(size_t(city.houses.at(size_t(number)) - 1));
   LotPlace place = PlaceOfLot(number);
@@ -571,34 +649,13 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
   lot.AddBox({{-1, kLawn, -1}, {float(plan.Width()) + 1, height + 3, houseDepth + 1}});
   lot.Add(PriceTag(plan));
   const Land& land = LandNamed(city.land);
-  for (const FarPiece& piece : kFarPieces)
-    lot.Add(FarObject(lists, plan, piece, StyleIn(city), number + city.index));
-  lot.Add({.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
-  if (city.snow) {
-    lot.Add(Snow("art/snow_" + plan.Code()));
-    lot.Add(Lamplight({middle, kLawn + 0.08f, houseDepth / 2}, middle + 5, houseDepth / 2 + 5));
-  }
-  const bool isCurved = land.style == "japan";
-  if (isCurved || city.key == "new_orleans") AddGalleries(lot, plan, number, place.turned, isCurved);
+  lot.Add(ForSale(lists, city, number));
+  lot.Add(Home(city, number, middle));
   lot.Add(Thing("fence_" + StyleNamed(land.style).fence,
                 {middle, kLawn, place.z == -32 ? kLotFront - 0.3f : kLotBack + 0.3f}));
   lot.Add(InSeason(
       city, Thing(fmt::format("backyard_{}", BackyardOf(city, number * 3 + city.index)),
                   {middle + (number % 2 ? 4.5f : -4.5f), kLawn, -2.6f}, number % 3 == 0 ? 180.f : 0.f)));
-  if (std::abs(place.z) == 32 && number % 2) {  // beside the square, where one looks first
-    const float wall = middle + 0.6f, room = kLotHalfWidth - wall;
-    lot.Add(Thing(fmt::format("side_yard_{}", int(SideYardOf(city, number + city.index))),
-                  {middle - wall - room / 2, kLawn, 5}, 0, std::min(room / kSideYard, 1.15f)));
-    if (city.snow) lot.children.back().name = "Summer";
-    lot.children.back().castsShadow = false;
-  }
-  const std::optional<Vector3> ridge = RidgeOf(plan);
-  if (plan.style == "adobe" && ridge) {
-    lot.Add(InSeason(city, Thing("terrace", *ridge, place.turned ? 180 : 0)));
-  } else if (int guest = (number + city.index) % 6; ridge && guest < kRoofGuests) {
-    lot.Add(Thing(fmt::format("roof_{}", guest), *ridge, float(number * 40)));
-    lot.children.back().castsShadow = false;
-  }
   // Trees of the land stand together in every second garden, and leave the lawns between them free.
   const unsigned seed = unsigned(city.index * 100 + number * 2);
   const bool hasOak = city.key == "new_orleans";  // old ones shade its streets
@@ -660,12 +717,6 @@ Json Insignias() {
 
 Prefab Landmark(const std::string& name, float x, std::string_view tag) {
   return {.name = name, .tag = std::string(tag), .at = {x, 0.05f, 0}};
-}
-
-std::vector<std::string> MaterialsOf(const Shape& shape) {
-  std::vector<std::string> materials;
-  for (const Part& part : shape.parts) materials.push_back(part.material);
-  return materials;
 }
 
 // Stands in every city, so all share its mesh.
@@ -1107,15 +1158,6 @@ void AddPlazaLife(Prefab& scenery, const City& city, Crowd& crowd) {
   }
 }
 
-void AddTiles(Prefab& neighbour, const std::string& style, int kind) {
-  if (DrawNeighbourTiles(style, kind).Empty()) return;
-  const size_t color = size_t(kind) % StyleNamed(style).roofs.size();
-  neighbour.Add({.name = "Tiles",
-                 .mesh = fmt::format("art/tiles_{}_{}", style, kind),
-                 .materials = {FarMaterial(style, kRoof, color)},
-                 .castsShadow = false});
-}
-
 // Nobody sits at a table or a pool in the snow.
 int GardenOf(const City& city, int number) {
   constexpr int vegetables = 1, washing = 3;
@@ -1131,10 +1173,8 @@ void AddSurroundings(Prefab& scenery, Prefab& summer, const City& city) {
     scenery.children.back().castsShadow = false;
   }
   for (int gardens = 0; const Neighbour& house : Neighbours(land)) {
-    Prefab& home = scenery.Add(
-        Thing(fmt::format("neighbour_{}_{}", StyleIn(city), house.kind), {house.x, 0, house.z}, house.turn));
-    home.castsShadow = false;
-    AddTiles(home, StyleIn(city), house.kind);
+    scenery.Add(Dwelling("neighbour", city, house.kind, {house.x, 0, house.z}, house.turn)).castsShadow =
+        false;
     for (const std::string& garden : {std::string(land.style == "adobe" ? "garden_desert" : "garden_hedges"),
                                       fmt::format("garden_{}", GardenOf(city, ++gardens))})
       scenery.Add(Thing(garden, {house.x, 0, house.z}, house.turn)).castsShadow = false;
@@ -1605,13 +1645,8 @@ Prefab Street(const Lists& lists, const City& city) {
   for (float x : {-56.f, -28.f, 28.f, 56.f, -28.f, 0.f, 28.f}) {
     const Plan& plan = lists.plans.at(size_t(city.houses.at(size_t(number) * 3 + 1) - 1));
     bool across = number >= 4;
-    const bool isFar = number == 0 || number == 3;
-    if (isFar && StyleIn(city) != kUsualStyle) {  // built as nobody builds elsewhere
-      const int kind = (number + city.index) % kNeighbours;
-      Prefab& neighbour = scene.Add(Thing(
-          fmt::format("neighbour_{}_{}", StyleIn(city), kind),
-          {middle + x, 0, across ? 2 * street - houseDepth / 2 : houseDepth / 2}, across ? 180.f : 0.f));
-      AddTiles(neighbour, StyleIn(city), kind);
+    if (number == 0 || number == 3) {
+      scene.Add(Dwelling("home", city, (number + city.index) % kHomes, {middle + x, 0, houseDepth / 2}, 0));
       ++number;
       continue;
     }
@@ -1638,8 +1673,7 @@ Prefab Street(const Lists& lists, const City& city) {
   }
   for (int kind = city.index; float x : {-66.f, -40.f, -10.f, 16.f, 54.f}) {  // beyond the meadows
     const float z = -56 - 14 * Noise::Random(unsigned(++kind), 6);
-    scene.Add(Thing(fmt::format("neighbour_{}_{}", StyleIn(city), kind % kNeighbours), {x, 0, z}, 0.7f * x));
-    AddTiles(scene.children.back(), StyleIn(city), kind % kNeighbours);
+    scene.Add(Dwelling("neighbour", city, kind % kFarHomes, {x, 0, z}, 0.7f * x));
     scene.children.back().castsShadow = false;
   }
   for (size_t i = 0; i < 3 * kGroves.size(); ++i) {  // a tall one, and two beside it
@@ -1692,8 +1726,8 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 131",
-                       .settings = city.land + Json(city.houses).dump(),
+                       .version = "street 133",
+                       .settings = city.land + city.homes + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
                        }});
@@ -1756,6 +1790,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          return MadeFiles{WriteMesh(Hedge(15, 1.1f, 0.8f), kArt, "leafy_hedge")};
        }});
   AddFarMaterials(recipes);
+  AddHomeMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
                        .version = "far house 108",
@@ -1771,22 +1806,32 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        }
                        return files;
                      }});
+  std::set<std::string> snowy;  // homes where snow falls
+  for (const City& city : lists.cities)
+    if (city.snow) snowy.insert(city.homes);
   for (const std::string& name : SceneryNames()) {
+    const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
+    const std::string version = isHome                           ? "home 2"
+                                : name.starts_with("outskirts_") ? "outskirts"
+                                                                 : "scenery 152";
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 152", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = version, .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
+    const size_t kind = name.find('_') + 1;
+    if (isHome && !snowy.contains(name.substr(kind, name.rfind('_') - kind))) continue;
     if (IsUnderSnow(name))
-      recipes.push_back(
-          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 71", .make = [name](const Made&) {
-             return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
-           }});
+      recipes.push_back({.name = fmt::format("{}/snow_{}", kArt, name),
+                         .version = version + " snow 71",
+                         .make = [name](const Made&) {
+                           return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
+                         }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 267",
-         .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
+         .version = "city 269",
+         .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }
 }

@@ -91,11 +91,7 @@ struct Neighbour {
   float x, z, turn;
   int kind = 0;
 };
-inline constexpr int kNeighbours = 6;  // kinds
 std::vector<Neighbour> Neighbours(const Land& land);
-Shape DrawNeighbour(const std::string& style, int kind);
-// What lies on its roof where it is seen from near; nothing on some.
-Shape DrawNeighbourTiles(const std::string& style, int kind);
 inline constexpr int kGardens = 4;  // kinds
 Shape DrawGarden(int kind);
 Shape DrawGardenHedges();

@@ -7,6 +7,7 @@
 #include <tuple>
 
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Homes.h"
 #include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
@@ -38,51 +39,10 @@ void Shadow(Shape& shape, const Vector3& half, const Neighbour& at, float height
   FaceToward(shape, outline, Vector3::Up());
 }
 
-struct Measures {
-  Vector3 half;
-  int floors;
-  float eave, rise;
-};
-
-Measures MeasuresOf(const std::string& style, int kind) {
-  auto Random = [&](unsigned what, float low, float high) {
-    return low + (high - low) * Noise::Random(unsigned(kind) + 3, what);
-  };
-  const int floors = kind % 2 ? 1 : 2;
-  return {{Random(1, 4.8f, 6.6f), 0, Random(2, 4, 5)},
-          floors,
-          0.5f + 2.9f * float(floors),
-          style == "adobe" ? 0 : Random(3, 2.1f, 3.1f)};
-}
-
-// One side of a house, as wide as this to both sides of its middle.
-Shape Wall(float half, const Measures& size, std::string_view color, std::string_view frame,
-           std::string_view accent, bool isFront) {
-  Shape wall;
-  wall.Of(color);
-  FaceToward(wall, {{-half, 0, 0}, {half, 0, 0}, {half, size.eave, 0}, {-half, size.eave, 0}}, {0, 0, 1});
-  int count = half > 4.7f ? 3 : 2;
-  for (int i = 0; i < size.floors * count; ++i) {
-    float x = half * (2 * float(i % count) + 1 - float(count)) / float(count);
-    if (isFront && i == 1) {
-      wall.Of(frame).Box({x - 0.8f, 0.4f, 0}, {x + 0.8f, 2.9f, 0.05f});
-      wall.Of("#C4694F").Box({x - 0.6f, 0.4f, 0}, {x + 0.6f, 2.7f, 0.08f});
-      Slab(wall, {{x - 1.3f, 3.05f, 1.3f}, {x + 1.3f, 3.05f, 1.3f}, {x + 1.3f, 3.4f, 0}, {x - 1.3f, 3.4f, 0}},
-           0.14f, accent, frame);
-      continue;
-    }
-    Shape window;
-    constexpr Opening opening{1.4f, 1.4f, 0.8f};
-    Window(window, opening, frame, true);
-    Shutters(window, opening, accent, true);
-    wall.Add(window, {x, 0.5f + 2.9f * float(i / count), 0});
-  }
-  return wall;
-}
-
 // A garden with its drive, and the house's shadow.
 void AddGarden(Shape& ground, const Neighbour& at, const Land& land) {
-  const Measures size = MeasuresOf(land.style, at.kind);
+  constexpr Vector3 half{6.4f, 0, 4.4f};
+  constexpr float high = 6.5f;
   Color lawn = Color::Parse(land.ground).value_or(Color{});
   if (lawn.g > lawn.r)  // sand is the same everywhere
     lawn = lawn * (at.kind % 2 ? Color{0.96f, 0.97f, 0.94f, 1} : Color{0.99f, 1, 0.98f, 1});
@@ -91,9 +51,9 @@ void AddGarden(Shape& ground, const Neighbour& at, const Land& land) {
   FaceToward(garden,
              {{-12.4f, 0.03f, -10.4f}, {-12.4f, 0.03f, 10.4f}, {12.4f, 0.03f, 10.4f}, {12.4f, 0.03f, -10.4f}},
              Vector3::Up());
-  Plate(garden, {size.half.x * 0.2f, size.half.z, size.half.x * 0.2f + 2.8f, 11.6f}, 0.05f, "#CFCBC3");
+  Plate(garden, {half.x * 0.2f, half.z, half.x * 0.2f + 2.8f, 11.6f}, 0.05f, "#CFCBC3");
   ground.Add(garden, {at.x, 0, at.z}, at.turn);
-  Shadow(ground, size.half, at, size.eave + size.rise * 0.6f, PaintedShade(land));
+  Shadow(ground, half, at, high, PaintedShade(land));
 }
 
 // Streets lead on out of the town. They stop where the water begins, or cross the river.
@@ -130,60 +90,8 @@ std::vector<Neighbour> Neighbours(const Land& land) {
     houses.push_back({side * 106, 0, side * -90});
     for (float z : {-62.f, -34.f, -6.f, 22.f, 50.f}) houses.push_back({side * 168, z, side * -90});
   }
-  for (size_t i = 0; i < houses.size(); ++i) houses[i].kind = int(i * 5 / 3) % kNeighbours;
+  for (size_t i = 0; i < houses.size(); ++i) houses[i].kind = int(i * 5 / 3) % kFarHomes;
   return houses;
-}
-
-Shape DrawNeighbour(const std::string& styleName, int kind) {
-  const BuildingStyle& style = StyleNamed(styleName);
-  const auto [half, floors, eave, rise] = MeasuresOf(styleName, kind);
-  const std::string wall = Quiet(style.walls[size_t(kind) % style.walls.size()], 0.22f),
-                    &roof = style.roofs[size_t(kind) % style.roofs.size()];
-  constexpr std::array accents = {"#5C7F96", "#A8604C", "#6C8F6A", "#8C6B4E"};
-  const std::string_view accent = accents[size_t(kind) % accents.size()];
-  Shape house;
-  house.Of("#A39A8E").Box({-half.x - 0.08f, 0, -half.z - 0.08f}, {half.x + 0.08f, 0.5f, half.z + 0.08f});
-  for (float turn : {0.f, 90.f, 180.f, 270.f}) {
-    bool across = turn == 90 || turn == 270;
-    engine::Quaternion way = engine::Quaternion::FromEuler({0, turn, 0});
-    house.Add(
-        Wall(across ? half.z : half.x, {half, floors, eave, rise}, wall, style.frame, accent, turn == 0),
-        way * Vector3{0, 0, across ? half.x : half.z}, turn);
-  }
-  const Area area{-half.x, -half.z, half.x, half.z};
-  if (rise == 0) {
-    FlatRoof(house, {.area = area, .eave = eave - 0.3f, .overhang = 0.05f, .trim = wall, .material = roof},
-             0.5f);
-    if (kind % 3 == 0)
-      house.Of(wall).SoftBox({-half.x, eave, -half.z}, {half.x * 0.2f, eave + 2, half.z * 0.3f}, 0.2f);
-    for (float x = -half.x + 0.7f; x < half.x; x += 1.3f)  // beams that reach through the wall
-      house.Of("#8A5A3C").Box({x - 0.13f, eave - 0.65f, half.z}, {x + 0.13f, eave - 0.4f, half.z + 0.6f});
-    return house;
-  }
-  const Roof main{.area = area, .eave = eave, .rise = rise, .gable = style.siding, .material = roof};
-  if (styleName == "japan") {
-    CurvedRoof(
-        house,
-        {.area = area, .eave = eave, .rise = rise, .overhang = 1.3f, .trim = "#3E4B58", .material = roof},
-        true);
-    return house;
-  }
-  GableRoof(house, house, main);
-  if (kind % 3) {
-    float x = half.x * (kind % 2 ? 0.6f : -0.6f);
-    house.Of("#A9614B").Box({x - 0.5f, eave, -0.4f}, {x + 0.5f, eave + rise + 1.1f, 0.4f});
-  }
-  return house;
-}
-
-Shape DrawNeighbourTiles(const std::string& style, int kind) {
-  const auto [half, floors, eave, rise] = MeasuresOf(style, kind);
-  Shape tiles, roofing, gables;
-  if (rise == 0 || style == "japan") return tiles;  // flat, or curved
-  constexpr float lift = 0.03f;
-  GableRoof(roofing, gables, {.area = {-half.x, -half.z, half.x, half.z}, .eave = eave + lift, .rise = rise});
-  tiles.parts.push_back(*roofing.Find(kRoof));
-  return tiles;
 }
 
 constexpr float kGardenSide = 12.9f, kGardenBack = -11;

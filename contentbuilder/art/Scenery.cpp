@@ -10,6 +10,7 @@
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Foliage.h"
+#include "contentbuilder/art/Homes.h"
 #include "contentbuilder/art/Landmarks.h"
 #include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Monuments.h"
@@ -1163,13 +1164,10 @@ std::vector<std::string> SceneryNames() {
   for (const std::string& thing : SeasideNames()) names.push_back(thing);
   for (const char* fence : {"pickets", "wall", "railings", "bamboo", "slats", "plaster"})
     names.push_back(fmt::format("fence_{}", fence));
-  for (const std::string& style : StyleNames()) {
-    names.push_back("market_" + style);
-    for (int i = 0; i < kNeighbours; ++i) {
-      names.push_back(fmt::format("neighbour_{}_{}", style, i));
-      if (!DrawNeighbourTiles(style, i).Empty()) names.push_back(fmt::format("tiles_{}_{}", style, i));
-    }
-  }
+  for (const std::string& style : StyleNames()) names.push_back("market_" + style);
+  for (const std::string& kind : HomeKinds())
+    for (const auto& [seen, count] : {std::pair{"home", kHomes}, {"neighbour", kFarHomes}})
+      for (int i = 0; i < count; ++i) names.push_back(fmt::format("{}_{}_{}", seen, kind, i));
   for (const Land& land : Lands()) {
     for (int i = 0; i < kOutskirts; ++i)
       if (!DrawOutskirts(land, i).Empty()) names.push_back(fmt::format("outskirts_{}_{}", land.name, i));
@@ -1259,8 +1257,8 @@ Shape Draw(const std::string& name, Seen seen) {
   if (name.starts_with("garden_")) return DrawGarden(number);
   if (name.starts_with("shore_")) return DrawSeaside(name);
   if (name.starts_with("fence_")) return DrawFence(name.substr(6));
-  if (name.starts_with("neighbour_")) return DrawNeighbour(name.substr(10, last - 10), number);
-  if (name.starts_with("tiles_")) return DrawNeighbourTiles(name.substr(6, last - 6), number);
+  if (name.starts_with("home_")) return DrawHome(name.substr(5, last - 5), number);
+  if (name.starts_with("neighbour_")) return DrawHome(name.substr(10, last - 10), number, true);
   if (name.starts_with("outskirts_")) return DrawOutskirts(LandNamed(name.substr(10, last - 10)), number);
   if (name == "hedge") {  // with a gap through which neighbours talk
     Shape hedge;

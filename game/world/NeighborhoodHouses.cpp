@@ -36,6 +36,14 @@ const Object* PriceTag(const Object& lot) {
   return tag;
 }
 
+// One that can be bought, or else a home as people build them in that city.
+void Exchange(const Object& lot, bool isForSale) {
+  Object *house = lot.Child("House"), *home = lot.Child("Home");
+  if (!house || !home) return;
+  house->SetActive(isForSale);
+  home->SetActive(!isForSale);
+}
+
 // Only the house, not its garden.
 void LightUp(const Object* lot, const Color& color) {
   if (!lot) return;
@@ -104,7 +112,9 @@ bool NeighborhoodManagerScript::RefreshAvailableHouses() {
     Object& lot = *Lot(house);
     lot.name = std::to_string(house);
     bool isOwn = OwnPlace().y == static_cast<float>(house);
-    if (!isOwn && !open.Contains(house)) continue;
+    const bool isForSale = isOwn || open.Contains(house);
+    if (isForSale || !isSetupComplete_) Exchange(lot, isForSale);  // what was sold stays while he looks
+    if (!isForSale) continue;
     KeepSeed(house, earlier);
     if (isOwn) {
       ShowOwned(lot);
