@@ -592,6 +592,12 @@ Prefab Dwelling(std::string_view seen, const City& city, int number, const Vecto
   return home;
 }
 
+void AddSideYard(Prefab& house, const City& city, int number, const Vector3& at, float size) {
+  house.Add(Thing(fmt::format("side_yard_{}", int(SideYardOf(city, number + city.index))), at, 0, size));
+  if (city.snow) house.children.back().name = "Summer";
+  house.children.back().castsShadow = false;
+}
+
 // One that players know by its type, with what belongs to its plan.
 Prefab ForSale(const Lists& lists, const City& city, int number) {
   const Plan& plan = lists.plans.at(size_t(city.houses.at(size_t(number)) - 1));
@@ -609,10 +615,7 @@ Prefab ForSale(const Lists& lists, const City& city, int number) {
   if (isCurved || StyleIn(city) == "creole") AddGalleries(house, plan, number, place.turned, isCurved);
   if (std::abs(place.z) == 32 && number % 2) {  // beside the square, where one looks first
     const float wall = middle + 0.6f, room = kLotHalfWidth - wall;
-    house.Add(Thing(fmt::format("side_yard_{}", int(SideYardOf(city, number + city.index))),
-                    {middle - wall - room / 2, kLawn, 5}, 0, std::min(room / kSideYard, 1.15f)));
-    if (city.snow) house.children.back().name = "Summer";
-    house.children.back().castsShadow = false;
+    AddSideYard(house, city, number, {middle - wall - room / 2, kLawn, 5}, std::min(room / kSideYard, 1.15f));
   }
   const std::optional<Vector3> ridge = RidgeOf(plan);
   if (plan.style == "adobe" && ridge) {
@@ -626,14 +629,18 @@ Prefab ForSale(const Lists& lists, const City& city, int number) {
 
 // Stands there while nothing is for sale.
 Prefab Home(const City& city, int number, float middle) {
-  constexpr float half = 7, deep = 5;
+  constexpr float half = 7, deep = 5, reach = 7;
+  const LotPlace place = PlaceOfLot(number);
+  const int row = int(place.z + 62) / 30, column = int(place.x + 70) / 28;  // so that neighbours differ
   Prefab home =
-      Dwelling("home", city, (number * 5 + city.index) % kHomes, {middle, kLawn, houseDepth / 2}, 0);
+      Dwelling("home", city, (2 * row + column + city.index) % kHomes, {middle, kLawn, houseDepth / 2}, 0);
   home.name = "Home", home.active = false;
   if (city.snow) {
     home.Add(Snow("art/snow_" + home.mesh.substr(4)));
-    home.Add(Lamplight({0, 0.08f, 0}, half + 5, deep + 5));
+    home.Add(Lamplight({0, 0.08f, 0}, half + reach, deep + reach));
   }
+  if (std::abs(place.z) == 32 && number % 2)
+    AddSideYard(home, city, number, {-kLotHalfWidth + kSideYard / 2, 0, -1}, 1);
   return home;
 }
 
@@ -1007,7 +1014,7 @@ void AddWalkers(Prefab& scenery, const City& city) {
 
 // Their light is all in one with that before front doors, which is quick to draw. The game switches it on.
 void AddLamps(Prefab& scenery, const City& city, const std::vector<Vector3>& places) {
-  constexpr float reach = 3.4f, ground = 0.06f;
+  constexpr float reach = 4, ground = 0.06f;
   const bool isJapan = StyleIn(city) == "japan";  // where lanterns are of paper
   Shape bulbs;
   for (const Vector3& at : places) {
@@ -1022,7 +1029,7 @@ void AddLamps(Prefab& scenery, const City& city, const std::vector<Vector3>& pla
     const Vector3 x{wide, 0, 0}, z{0, 0, deep};
     bulbs.Of("art/lamplight").PictureQuad(middle - x - z, middle + x - z, middle + x + z, middle - x + z);
   };
-  for (const Vector3& at : places) Light(at + Vector3{0, ground, 0}, reach, reach);
+  for (const Vector3& at : places) Light(at + Vector3{0, ground, 0}, 1.4f * reach, reach);
   for (int lot = 0; lot < int(city.houses.size()); ++lot) {
     const LotPlace home = PlaceOfLot(lot);
     Light({home.x, 0.15f, home.z + (home.turned ? -1.f : 1.f) * (houseDepth / 2 + 2.6f)}, 8, 6);
@@ -1296,21 +1303,16 @@ void AddOases(Shape& ground, const City& city) {
   }
 }
 
-// Lawns around the houses, darker where they meet the walls.
-void AddLawns(Shape& ground, const Lists& lists, const City& city) {
-  const Land& land = LandNamed(city.land);
-  const Color lawn = Color::Parse(land.ground).value_or(Color{});
+// Ripples and dunes around the houses.
+void AddSand(Shape& ground, const City& city) {
+  const Color sand = *Color::Parse(LandNamed(city.land).ground);
   for (int i = 0; i < int(city.houses.size()); ++i) {
-    LotPlace at = PlaceOfLot(i);
-    float half = float(lists.plans.at(size_t(city.houses[size_t(i)] - 1)).Width()) / 2 + 0.2f,
-          deep = houseDepth / 2 + 0.2f;
-    ContactShade(ground, {at.x - half, at.z - deep, at.x + half, at.z + deep}, 0.035f, lawn);
-    if (lawn.r <= lawn.g) continue;
-    AddSandRipples(ground, {at.x - 10, at.z - 15, at.x + 10, at.z + 15}, 0.03f, lawn, unsigned(i));
+    const LotPlace at = PlaceOfLot(i);
+    AddSandRipples(ground, {at.x - 10, at.z - 15, at.x + 10, at.z + 15}, 0.03f, sand, unsigned(i));
     for (const auto& [x, z] : {std::pair{-9.f, 10.5f}, {9.5f, -1.f}, {2.f, -11.f}})
       AddDune(ground, {at.x + x, 0.032f, at.z + z * (at.turned ? -1.f : 1.f)},
               9 + 3 * Noise::Random(unsigned(i), 93), 20 + 25 * Noise::Random(unsigned(i), unsigned(x + 20)),
-              lawn);
+              sand);
   }
 }
 
@@ -1354,9 +1356,11 @@ Prefab CityMap(const Lists& lists, const City& city) {
   Prefab scenery{.name = "Scenery"};
   const Land& land = LandNamed(city.land);
   Shape ground;
-  AddLawns(ground, lists, city);
-  PaintTones(ground);
-  if (land.style == "adobe") AddOases(ground, city);
+  if (land.style == "adobe") {
+    AddSand(ground, city);
+    PaintTones(ground);
+    AddOases(ground, city);
+  }
   ground.Add(DrawLand(land, unsigned(city.index)));
   scenery.Add({.name = "Land", .shape = ground, .castsShadow = false});
   AddTraffic(scenery, city);
@@ -1811,7 +1815,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     if (city.snow) snowy.insert(city.homes);
   for (const std::string& name : SceneryNames()) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
-    const std::string version = isHome                           ? "home 2"
+    const std::string version = isHome                           ? "home 5"
                                 : name.starts_with("outskirts_") ? "outskirts"
                                                                  : "scenery 152";
     recipes.push_back(
@@ -1830,7 +1834,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 269",
+         .version = "city 271",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

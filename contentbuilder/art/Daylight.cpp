@@ -37,7 +37,7 @@ constexpr Hour kFrost{36, 72, "#FFE6BE", 1.75f, "#93B3DD", "#A9B2D2", "#DCEAF8",
     kRosyFrost{33, 72, "#FFDCC0", 2.05f, "#98B2E4", "#AEACD0", "#EBDEEA", 165, 410, kVeiled, kPale},
     kBlueEvening{38, 72, "#FFDDBA", 1.8f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400, kVeiled, kPale},
     kHalloween{30, 72, "#FFA84A", 1.5f, "#667CDC", "#6468BC", "#B080BC", 150, 480, 0.6f, 0.7f, true},
-    kChristmas{36, 72, "#FFCE7C", 1.9f, "#6C9AE0", "#6C8CCC", "#CCE6FF", 190, 520, 0.6f, 0.7f, true};
+    kChristmas{36, 72, "#FFCE7C", 1.9f, "#6C9AE0", "#6C8CCC", "#CCE6FF", 190, 520, 0.45f, 0.7f, true};
 
 using Hours = std::map<std::string_view, Hour>;
 

@@ -8,6 +8,7 @@
 #include <stdexcept>
 
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Lands.h"
 
 namespace content {
 namespace {
@@ -22,12 +23,18 @@ std::string_view Pick(const Colors& colors, int number) {
   return colors[size_t(number) % colors.size()];
 }
 
+// Joints and grain make it darker.
+Color PaintOn(std::string_view color) {
+  constexpr float lighter = 1.13f;
+  return *Color::Parse(color) * Color{lighter, lighter, lighter, 1};
+}
+
 // The texture takes that colour, and all else that is drawn keeps its own.
 void Colored(Shape& home, std::string_view material, std::string_view color,
              const std::function<void(Shape&)>& draw) {
   Shape part;
   draw(part.Of(material));
-  const Color paint = *Color::Parse(color);
+  const Color paint = PaintOn(color);
   for (Part& painted : part.parts)
     if (painted.material == material && material != kPlain)
       for (Vertex& corner : painted.corners) corner.color = paint;
@@ -68,7 +75,7 @@ void Covered(Shape& home, std::string_view tiles, std::string_view color, std::s
        {std::tuple{&roofing, tiles, color}, std::tuple{&gables, wall, wallColor}})
     for (Part& part : shape->parts)
       if (part.material == material)
-        for (Vertex& corner : part.corners) corner.color = *Color::Parse(paint);
+        for (Vertex& corner : part.corners) corner.color = PaintOn(paint);
   home.Add(roofing);
   home.Add(gables);
 }
@@ -108,18 +115,36 @@ void Row(Shape& home, const Vector3& middle, float turn, float length, int count
             sash, isFar);
 }
 
-void Door(Shape& home, const Vector3& foot, std::string_view color, std::string_view frame = kCream,
-          float high = 2.2f) {
+// A board on a wall that looks to the front.
+void Board(Shape& home, const Vector3& foot, float half, float high, float lift, std::string_view color) {
+  const float z = foot.z + lift;
+  FaceToward(home.Of(color),
+             {{foot.x - half, foot.y, z},
+              {foot.x + half, foot.y, z},
+              {foot.x + half, foot.y + high, z},
+              {foot.x - half, foot.y + high, z}},
+             {0, 0, 1});
+}
+
+void Door(Shape& home, const Vector3& foot, std::string_view color, bool isFar,
+          std::string_view frame = kCream) {
+  constexpr float high = 2.2f;
+  if (isFar) {
+    Board(home, foot, 0.85f, high + 0.28f, 0.03f, frame);
+    Board(home, foot, 0.6f, high, 0.05f, color);
+    return;
+  }
   Box(home, frame, foot + Vector3{-0.85f, 0, 0}, foot + Vector3{0.85f, high + 0.28f, 0.1f});
   Box(home, color, foot + Vector3{-0.6f, 0, 0}, foot + Vector3{0.6f, high, 0.16f});
 }
 
-void Flue(Shape& home, const Vector3& foot, float high, std::string_view color = "#C0654C", int pots = 2) {
+void Flue(Shape& home, const Vector3& foot, float high, bool isFar, std::string_view color = "#D07558",
+          int pots = 2) {
   Box(home, color, foot + Vector3{-0.3f - 0.25f * float(pots), 0, -0.5f},
       foot + Vector3{0.3f + 0.25f * float(pots), high, 0.5f});
-  for (int i = 0; i < pots; ++i) {
+  for (int i = 0; i < pots && !isFar; ++i) {
     const float x = 0.6f * (float(i) - float(pots - 1) / 2);
-    Box(home, "#E8A070", foot + Vector3{x - 0.18f, high, -0.18f},
+    Box(home, "#F0AC7C", foot + Vector3{x - 0.18f, high, -0.18f},
         foot + Vector3{x + 0.18f, high + 0.5f, 0.18f});
   }
 }
@@ -157,14 +182,15 @@ struct Terrace {
   Colors awnings = {};
 };
 
-void AddStoop(Shape& home, const Vector3& door, float high) {
+void AddStoop(Shape& home, const Vector3& door, float high, bool isFar) {
   constexpr float half = 0.95f, step = 0.42f;
-  const int steps = int(std::lround(high / 0.4f));
+  const int steps = isFar ? 1 : int(std::lround(high / 0.4f));
   for (int i = 0; i < steps; ++i) {
     const float top = high * float(steps - i) / float(steps);
     Box(home, "#E6CDAE", {door.x - half, 0, door.z + step * float(i)},
         {door.x + half, top, door.z + step * float(i + 1) + 0.1f});
   }
+  if (isFar) return;
   for (const float side : {-1.f, 1.f}) {
     const float x = door.x + side * (half + 0.17f);
     Box(home, "#B98262", {x - 0.17f, 0, door.z}, {x + 0.17f, high + 0.55f, door.z + 0.6f});
@@ -220,7 +246,7 @@ void AddUnit(Shape& home, const Terrace& row, int number, int unit, bool isFar) 
   // The door is on one side, with windows beside and above it.
   const float door = x + (row.hasBay ? 0.27f : unit % 2 ? 0.25f : -0.25f) * row.width;
   const Sash sash{std::min(1.2f, 0.26f * row.width), 1.6f, row.frame, row.shutters};
-  const int across = row.width > 5.6f ? 3 : 2;
+  const int across = row.width > 5.6f && row.shutters.empty() ? 3 : 2;
   for (int floor = 0; floor < floors; ++floor) {
     const float sill = foot + 0.75f + kStorey * float(floor);
     if (row.hasBay) {
@@ -236,8 +262,8 @@ void AddUnit(Shape& home, const Terrace& row, int number, int unit, bool isFar) 
       if (side > 0 ? isLast : isFirst)
         Row(home, {side > 0 ? right : left, sill, 0}, side * 90, 2 * deep, 2, {1.2f, 1.6f, row.frame}, isFar);
   }
-  Door(home, {door, foot, deep}, Pick(row.doors, look), row.frame);
-  if (row.hasStoop) AddStoop(home, {door, 0, deep}, foot);
+  Door(home, {door, foot, deep}, Pick(row.doors, look), isFar, row.frame);
+  if (row.hasStoop) AddStoop(home, {door, 0, deep}, foot, isFar);
   if (row.hasBay) {  // half a tower
     const float middle = x - 0.2f * row.width, half = 0.25f * row.width, out = 1.25f;
     const std::array<Vector2, 4> plan = {{{-half, 0}, {-0.55f * half, out}, {0.55f * half, out}, {half, 0}}};
@@ -280,7 +306,9 @@ void AddUnit(Shape& home, const Terrace& row, int number, int unit, bool isFar) 
       if (isLast)
         Box(home, Pick(row.roofs, look), {right, eave - 0.1f, -deep},
             {right + 0.3f, eave + 0.55f, deep + 0.75f});
-      Box(home, "#E4CBAE", {left + 0.2f, eave - 0.3f, -deep}, {right - 0.2f, eave + 0.12f, deep});
+      if (isFirst)
+        Box(home, "#F2D8B4", {left, eave - 0.3f, -deep},
+            {left + row.width * float(row.units), eave + 0.12f, deep});
       Box(home, wall, {left, eave - 0.3f, -deep}, {left + 0.25f, eave + 0.5f, deep});
       if (isFar) break;
       if (unit == (number + 1) % row.units) {
@@ -290,7 +318,7 @@ void AddUnit(Shape& home, const Terrace& row, int number, int unit, bool isFar) 
         for (const float z : {-2.2f, 1.2f}) Shrub(home, {x - 0.9f, eave + 0.2f, z}, 0.62f);
         Box(home, "#FFCB3D", {x + 0.1f, eave + 0.25f, -1.4f}, {x + 1.2f, eave + 0.7f, 0.4f});
       } else {
-        Flue(home, {x, eave, -2.2f}, 1.4f);
+        Flue(home, {x, eave, -2.2f}, 1.4f, isFar);
       }
       break;
     }
@@ -304,12 +332,12 @@ void AddUnit(Shape& home, const Terrace& row, int number, int unit, bool isFar) 
                .gableOverhang = 0.55f});
       Glaze(home, {x, eave + 0.6f, deep}, 0, {0.95f, 1.2f, row.frame}, isFar);
       if (row.hasTimber && !isFar) AddTimber(home, x - 0.95f, x + 0.95f, eave, eave + 0.2f, deep + 0.012f);
-      if (unit % 2 == 0) Flue(home, {right, eave + 0.6f, -1.6f}, 3.1f, "#C0654C", 3);
+      if (unit % 2 == 0) Flue(home, {right, eave + 0.6f, -1.6f}, 3.1f, isFar, "#D07558", 3);
       break;
     case Top::Eaves:
       Covered(home, row.tiles, roof, row.wall, wall,
               {.area = area, .eave = eave, .rise = 2.1f, .overhang = 0.75f, .gableOverhang = end});
-      if ((unit + number) % 2) Flue(home, {x, eave + 0.8f, -1.8f}, 2, kCream);
+      if ((unit + number) % 2) Flue(home, {x, eave + 0.8f, -1.8f}, 2, isFar, kCream);
       break;
     case Top::Parapet: {
       Box(home, kCream, {left, eave - 0.15f, deep - 0.1f}, {right, eave + 0.3f, deep + 0.3f});
@@ -319,7 +347,7 @@ void AddUnit(Shape& home, const Terrace& row, int number, int unit, bool isFar) 
                .rise = 1.6f,
                .overhang = 0,
                .gableOverhang = 0});
-      Flue(home, {right - 0.1f, eave, 0}, 3, wall, 4);
+      Flue(home, {right - 0.1f, eave, 0}, 3, isFar, wall, 4);
       break;
     }
     case Top::Mansard: {
@@ -341,7 +369,11 @@ void AddUnit(Shape& home, const Terrace& row, int number, int unit, bool isFar) 
                      low[i] + low[next] - Vector3{2 * x, 2 * eave - 1, 0});
         }
       });
-      Slab(home, {top.begin(), top.end()}, 0.2f, "#D8E0D4", kCream);
+      Slab(home, {top.begin(), top.end()}, 0.2f, "#E8DCC4", kCream);
+      for (const float z : {-1.6f, 1.6f})
+        if (!isFar)
+          Box(home, z < 0 ? std::string_view("#D07558") : Glass().high, {x - 0.9f, eave + rise, z - 0.6f},
+              {x + 0.9f, eave + rise + (z < 0 ? 1.5f : 0.3f), z + 0.6f});
       for (const float side : {-0.25f, 0.25f}) {
         const float at = x + side * row.width;
         Box(home, kCream, {at - 0.75f, eave + 0.2f, deep - 1.2f}, {at + 0.75f, eave + 2.1f, deep + 0.1f});
@@ -471,7 +503,17 @@ Shape DrawCottage(const Cottage& look, int number, bool isFar) {
       Row(home, {side * half, low, 0}, side * 90, 2 * deep, 2, sash, isFar);
   }
   const float entry = isTent ? 0 : half * ((2 * 1 + 1) / float(across) - 1);
-  Door(home, {entry, 0.4f, deep}, door, look.frame);
+  Door(home, {entry, 0.4f, deep}, door, isFar, look.frame);
+  if (!isFar) {
+    Box(home, kStone, {entry - 1, 0, deep}, {entry + 1, 0.4f, deep + 1});
+    if (!look.hasPorch && !isTent)  // flowers below the windows
+      for (int i = 0; i < across; ++i)
+        if (const float x = half * ((2 * float(i) + 1) / float(across) - 1); i != 1) {
+          Box(home, kGreen, {x - 0.8f, 0.75f, deep}, {x + 0.8f, 1.1f, deep + 0.45f});
+          Box(home, Pick({"#FF6F7A", "#FFCB3D", "#FF9F5C"}, number), {x - 0.7f, 1.1f, deep + 0.05f},
+              {x + 0.7f, 1.28f, deep + 0.4f});
+        }
+  }
   if (look.isBarn) {
     Cottage own = look;
     own.half = half;
@@ -496,6 +538,29 @@ Shape DrawCottage(const Cottage& look, int number, bool isFar) {
         Row(home, {0, sill, side * deep}, side > 0 ? 0 : 180, isTent ? 3.2f : 0.9f * half, 2,
             {1.1f, 1.5f, look.frame}, isFar);
     }
+  if (isTent) {
+    for (const float side : {-1.f, 1.f})  // windows in its roof
+      for (const float z : {-2.f, 1.6f}) {
+        const Vector3 up = Vector3{look.rise, half, 0}.Normalized() * Vector3{side, 1, 1},
+                      rise{-side * half / look.rise, 1, 0};
+        auto Lying = [&](float wide, float high, float lift, std::string_view color) {
+          const Vector3 at = Vector3{side * 0.5f * half, look.eave + 0.5f * look.rise, z} + up * lift,
+                        along{0, 0, wide};
+          FaceToward(home.Of(color),
+                     {at - along - rise * high, at + along - rise * high, at + along + rise * high,
+                      at - along + rise * high},
+                     up);
+        };
+        Lying(1.05f, 1.25f, 0.3f, look.frame);
+        Lying(0.85f, 1.05f, 0.34f, Glass().high);
+      }
+    Box(home, "#DDC8A8", {-0.5f * half - 0.7f, 0.4f * look.rise, -3},
+        {-0.5f * half + 0.7f, look.rise + 1, -1.8f});
+    Box(home, "#D9A873", {-half + 0.6f, 0, deep}, {half - 0.6f, 0.4f, deep + 2.2f});
+    for (const float side : {-1.f, 1.f})
+      Box(home, look.trim, {side < 0 ? 0.6f - half : 1.2f, 0.9f, deep + 2},
+          {side < 0 ? -1.2f : half - 0.6f, 1.15f, deep + 2.2f});
+  }
   if (look.hasPorch) AddPorch(home, half - 0.1f, deep, 2.75f, 2.3f, look.tiles, tiles, look.trim);
   if (look.hasBalcony) {
     const float floor = look.eave + 0.1f;
@@ -523,7 +588,7 @@ Shape DrawCottage(const Cottage& look, int number, bool isFar) {
     Box(home, "#CDBBA2", {half - 0.6f, 0.4f * top, -0.8f}, {half + 0.5f, top, 0.8f});
     Box(home, "#E9DCC6", {half - 0.75f, top, -0.95f}, {half + 0.65f, top + 0.3f, 0.95f});
   } else if (!look.hasSilo && !isTent) {
-    Flue(home, {0.5f * half, look.eave + 0.3f * look.rise, -0.4f * deep}, 0.7f * look.rise + 1.2f);
+    Flue(home, {0.5f * half, look.eave + 0.3f * look.rise, -0.4f * deep}, 0.7f * look.rise + 1.2f, isFar);
   }
   if (look.hasSilo) {
     const Vector3 foot{half + 1.9f, 0, -1.6f};
@@ -572,7 +637,7 @@ Shape DrawPueblo(int number, bool isFar) {
     for (const float z : {-2.6f, 1.6f}) Glaze(home, {flip * x, 1.1f, z}, side * 90, sash, isFar);
   }
   Row(home, {0, 1.1f, -4.6f}, 180, 12, 3, sash, true);
-  Door(home, {flip * -2.1f, 0, 4}, door, "#FBE3BC");
+  Door(home, {flip * -2.1f, 0, 4}, door, isFar, "#FBE3BC");
   const float ladder = flip * 3.6f;
   for (const float x : {-0.5f, 0.5f})
     home.Of("#A9683F").Beam({ladder + x, 0, number % 3 == 1 ? 6.9f : 5.6f},
@@ -627,7 +692,7 @@ Shape DrawCubes(int number, bool isFar) {
   for (const float side : {-1.f, 1.f})
     Row(home, {side * flip < 0 ? -6.4f * flip : 6.6f * flip, 0.9f, -0.4f}, side * 90, 7, 2, sash, isFar);
   Row(home, {0, 1, -4.4f}, 180, 11, 3, sash, true);
-  Door(home, {flip * -2.5f, 0.1f, 3}, door, white);
+  Door(home, {flip * -2.5f, 0.1f, 3}, door, isFar, white);
   for (int i = 0; i < 7; ++i)  // up to the terrace
     Box(home, i % 2 ? white : "#F3E4CC", {std::min(flip * 2.1f, flip * 3.3f), 0, 7.4f - 0.46f * float(i + 1)},
         {std::max(flip * 2.1f, flip * 3.3f), 0.43f * float(i + 1), 7.4f - 0.46f * float(i)});
@@ -638,6 +703,7 @@ Shape DrawCubes(int number, bool isFar) {
         dome + Vector3{0, 1, 0},
         std::array<Vector2, 5>{{{2.05f, 0}, {1.95f, 0.7f}, {1.4f, 1.5f}, {0.6f, 1.95f}, {0, 2.05f}}}, 12);
   }
+  if (isFar) return home;
   for (const auto& [x, y] :
        {std::pair{-1.2f, 2.9f}, {0.2f, 3.3f}, {1.3f, 2.8f}, {1.5f, 1.6f}})  // flowers climb
     home.Of(y > 3 ? "#FF5F9A" : "#F2488A").Ball({flip * (x - 2), y, 3.1f}, {0.85f, 0.65f, 0.4f}, 6);
@@ -693,7 +759,7 @@ Shape DrawDeco(int number, bool isFar) {
   }
   Box(home, band, {-2, 0, deep}, {0.4f, top + 1.3f, deep + 0.5f});
   Box(home, fin, {-1.2f, 2.9f, deep}, {-0.4f, top + 2.6f, deep + 1});
-  Door(home, {-0.8f, 0.2f, deep + 0.5f}, fin, "#FFFFFF");
+  Door(home, {-0.8f, 0.2f, deep + 0.5f}, fin, isFar, "#FFFFFF");
   Box(home, fin, {-2.4f, 2.7f, deep}, {0.8f, 3, deep + 1.9f});
   if (!isFar) {  // a sunshade on the roof
     Box(home, "#FFFFFF", {2.4f, top + 0.5f, -2.6f}, {2.6f, top + 2.5f, -2.4f});
@@ -767,7 +833,7 @@ Shape DrawMission(int number, bool isFar) {
   const Sash sash{1.2f, 1.5f, "#FFFFFF", door};
   Glaze(home, {flip * -4.2f, 1, 3.6f}, 0, {1.7f, 1.6f, "#FFFFFF", door}, isFar);
   for (const float x : {0.f, 4.8f}) Glaze(home, {flip * x, 0.9f, 1.6f}, 0, sash, true);
-  Door(home, {flip * 2.5f, 0, 1.6f}, door);
+  Door(home, {flip * 2.5f, 0, 1.6f}, door, isFar);
   for (const float side : {-1.f, 1.f}) Row(home, {side * 6.6f, 1, -1.4f}, side * 90, 6, 2, sash, isFar);
   Row(home, {0, 1, -4.4f}, 180, 12, 3, sash, true);
   return home;
@@ -782,7 +848,7 @@ Shape DrawGalleries(int number, bool isFar) {
   const std::string_view wall = Pick(walls, number), roof = Pick(roofs, number),
                          shutter = Pick(shutters, number);
   constexpr std::string_view iron = "#FFF9EC";
-  constexpr float half = 5.6f, deep = 3.8f, out = 2.1f, foot = 0.4f, storey = 3;
+  constexpr float half = 6, deep = 4, out = 1.6f, foot = 0.4f, storey = 3.1f;
   const int floors = number % 3 == 2 ? 2 : 3;
   const float eave = foot + storey * float(floors);
   Shape home;
@@ -794,7 +860,7 @@ Shape DrawGalleries(int number, bool isFar) {
            .rise = 2.6f,
            .overhang = 0.7f,
            .isHipped = true});
-  for (const float x : {-3.f, 3.f}) Flue(home, {x, eave + 0.8f, -1.6f}, 2.3f);
+  for (const float x : {-3.f, 3.f}) Flue(home, {x, eave + 0.8f, -1.6f}, 2.3f, isFar);
   struct Side {
     Vector3 middle;
     float turn, half;
@@ -802,7 +868,7 @@ Shape DrawGalleries(int number, bool isFar) {
   for (const Side& side :
        {Side{{0, 0, deep}, 0, half + out}, {{half, 0, 0}, 90, deep}, {{-half, 0, 0}, 270, deep}}) {
     Shape gallery;
-    const int posts = side.turn == 0 ? 6 : 2;
+    const int posts = side.turn == 0 ? 5 : 2;
     const float end = side.half - 0.15f;
     for (int floor = 1; floor <= floors; ++floor) {
       const float level = foot + storey * float(floor);
@@ -825,7 +891,7 @@ Shape DrawGalleries(int number, bool isFar) {
                           {x + 0.46f + way * 0.36f, level + 0.9f, out},
                           {x + 0.3f + way * 0.36f, level + 0.9f, out}},
                          {0, 0, 1});
-        for (int i = 0; i < posts / 2; ++i) {
+        for (int i = 0; i < posts / 2 && !isFar; ++i) {
           const float x = side.half * ((float(i) + 0.5f) * 4 / float(posts) - 1);
           Box(gallery, "#57A352", {x - 0.85f, level + 0.65f, out - 0.15f},
               {x + 0.85f, level + 1.15f, out + 0.3f});
@@ -855,7 +921,7 @@ Shape DrawGalleries(int number, bool isFar) {
           across, {1.1f, 1.95f, kCream, shutter}, isFar, side.turn == 0 && floor == 0 ? 1 : -1);
     home.Add(gallery, side.middle, side.turn);
   }
-  Door(home, {-0.25f * half, foot, deep}, shutter == iron ? "#3E6FB0" : shutter);
+  Door(home, {-0.25f * half, foot, deep}, shutter == iron ? "#3E6FB0" : shutter, isFar);
   for (int floor = 0; floor < floors; ++floor)
     Row(home, {0, foot + 0.8f + storey * float(floor), -deep}, 180, 2 * half, 3,
         {1.1f, 1.5f, kCream, shutter}, true);
@@ -882,7 +948,7 @@ Shape DrawMachiya(int number, bool isFar) {
                true);
     for (Part& part : roof.parts)
       if (part.material == kHomeTiles)
-        for (Vertex& corner : part.corners) corner.color = *Color::Parse(tile);
+        for (Vertex& corner : part.corners) corner.color = PaintOn(tile);
     home.Add(roof);
   };
   Box(home, kStone, {-half - 0.5f, 0, -deep - 0.5f}, {half + 0.5f, 0.35f, deep + 0.5f});
@@ -904,7 +970,7 @@ Shape DrawMachiya(int number, bool isFar) {
     const bool across = turn == 90 || turn == 270;
     const float wide = across ? deep : half;
     Shape side;
-    const int fields = across ? 3 : 5;
+    const int fields = isFar ? 1 : across ? 3 : 5;
     for (int i = 0; i <= fields; ++i) {
       const float x = -wide + 2 * wide * float(i) / float(fields);
       Box(side, wood, {x - 0.16f, 0.3f, 0}, {x + 0.16f, low, 0.14f});
@@ -923,10 +989,19 @@ Shape DrawMachiya(int number, bool isFar) {
     home.Add(side, engine::Quaternion::FromEuler({0, turn, 0}) * Vector3{0, 0, across ? half : deep}, turn);
   }
   Box(home, "#6E4636", {-1, 0.35f, deep}, {1, 2.5f, deep + 0.08f});
+  if (isFar) return home;
   for (const float x : {-1.05f, -0.35f, 0.35f})
     Box(home, cloth, {x, 1.5f, deep + 0.2f}, {x + 0.66f, 2.7f, deep + 0.3f});
   for (const float x : {-1.7f, 1.7f}) home.Of("#FF8A4A").Ball({x, 2, deep + 0.9f}, {0.38f, 0.5f, 0.38f}, 7);
   return home;
+}
+
+// Along the front and to the street; trodden in winter.
+void AddPath(Shape& home) {
+  constexpr float front = 4.3f, street = 10.5f, high = 0.07f;
+  const float half = std::min(home.Extent().Size().x / 2, 7.6f);
+  Plate(home, {-half, front, half, front + 2.6f}, high, kLane);
+  Plate(home, {-1.3f, front + 2.6f, 1.3f, street}, high, kLane);
 }
 
 using Draw = std::function<Shape(int number, bool isFar)>;
@@ -1140,7 +1215,9 @@ std::vector<std::string> HomeKinds() {
 Shape DrawHome(const std::string& kind, int number, bool isFar) {
   const auto found = Kinds().find(kind);
   if (found == Kinds().end()) throw std::runtime_error("nobody builds " + kind);
-  return found->second(number, isFar);
+  Shape home = found->second(number, isFar);
+  if (!isFar) AddPath(home);
+  return home;
 }
 
 }  // namespace content
