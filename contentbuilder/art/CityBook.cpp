@@ -1612,7 +1612,7 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
   for (float x : {-16.f, 2.f, 30.f}) scene.Add(Thing("bench", {middle + x, 0, -13.4f}));
 }
 
-Prefab Street(const Lists& lists, const City& city) {
+Prefab Street(const City& city) {
   const Land& land = LandNamed(city.land);
   constexpr float middle = 6, street = kStreetZ - 26;  // as far in front as on the map
   Prefab scene{.name = "street_" + city.key, .at = {0, kLawn - 0.04f, 0}};
@@ -1647,33 +1647,17 @@ Prefab Street(const Lists& lists, const City& city) {
   if (!isSand) scene.Add(Thing("woods", {middle, 0, -50})).castsShadow = false;
   int number = 0;
   for (float x : {-56.f, -28.f, 28.f, 56.f, -28.f, 0.f, 28.f}) {
-    const Plan& plan = lists.plans.at(size_t(city.houses.at(size_t(number) * 3 + 1) - 1));
-    bool across = number >= 4;
-    if (number == 0 || number == 3) {
-      scene.Add(Dwelling("home", city, (number + city.index) % kHomes, {middle + x, 0, houseDepth / 2}, 0));
-      ++number;
-      continue;
-    }
-    float half = float(plan.Width()) / 2;
-    Prefab neighbour{
-        .name = fmt::format("Neighbour{}", number),
-        .at = {across ? middle + x + half : middle + x - half, -kLawn + 0.02f, across ? 2 * street : 0},
-        .turn = across ? 180.f : 0.f};
-    for (const FarPiece& piece : kFarPieces) {
-      neighbour.Add({.name = std::string(piece.name),
-                     .mesh = "art/" + FarMesh(plan, piece.name),
-                     .materials = {FarLook(StyleIn(city), plan, piece.skill, number + city.index)}});
-    }
-    neighbour.Add(
-        {.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
-    if (city.snow) neighbour.Add(Snow("art/snow_" + plan.Code()));
+    const bool across = number >= 4;
+    Prefab& neighbour = scene.Add(Dwelling(
+        "home", city, (number + city.index) % kHomes,
+        {middle + x, 0.02f, across ? 2 * street - houseDepth / 2 : houseDepth / 2}, across ? 180.f : 0.f));
+    neighbour.name = fmt::format("Neighbour{}", number++);
+    if (city.snow) neighbour.Add(Snow("art/snow_" + neighbour.mesh.substr(4)));
     if (!across)  // before the wall that one sees from the house
-      for (const auto& [z, size] : {std::pair{1.4f, 0.62f}, {4.2f, 0.5f}, {10.4f, 0.42f}})
+      for (const auto& [z, size] : {std::pair{-4.6f, 0.62f}, {-1.8f, 0.5f}, {4.4f, 0.42f}})
         neighbour.Add(
-            Thing(fmt::format("tree_{}_{}", land.trees[size_t(4 * z) % land.trees.size()], kRoundTree),
-                  {2 * half + 1.5f, 0, z}, 50 * z, size));
-    scene.Add(std::move(neighbour));
-    ++number;
+            Thing(fmt::format("tree_{}_{}", land.trees[size_t(4 * z + 24) % land.trees.size()], kRoundTree),
+                  {9.3f, 0, z}, 50 * z, size));
   }
   for (int kind = city.index; float x : {-66.f, -40.f, -10.f, 16.f, 54.f}) {  // beyond the meadows
     const float z = -56 - 14 * Noise::Random(unsigned(++kind), 6);
@@ -1729,12 +1713,11 @@ Prefab Street(const Lists& lists, const City& city) {
 
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
-    recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 133",
-                       .settings = city.land + city.homes + Json(city.houses).dump(),
-                       .make = [&lists, &city](const Made&) {
-                         return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
-                       }});
+    recipes.push_back(
+        {.name = "resources/prefabs/street_" + city.key,
+         .version = "street 134",
+         .settings = city.land + city.homes,
+         .make = [&city](const Made&) { return WritePrefab(Street(city), "resources/prefabs", kArt); }});
   }
   for (const Land& land : Lands()) {
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
@@ -1815,7 +1798,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     if (city.snow) snowy.insert(city.homes);
   for (const std::string& name : SceneryNames()) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
-    const std::string version = isHome                           ? "home 5"
+    const std::string version = isHome                           ? "home 6"
                                 : name.starts_with("outskirts_") ? "outskirts"
                                                                  : "scenery 152";
     recipes.push_back(

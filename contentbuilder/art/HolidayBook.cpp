@@ -604,7 +604,7 @@ engine::Image WinterPalette(bool areLit) {
       if (thawed.contains(x)) cover = 0.93f;
       Color shown = engine::Lerp(below, snow, cover);
       if (frozen.contains(x)) shown = {0.8f * light, 0.91f * light, 0.97f * light, 1};
-      if (x == lane && light > 0.97f) shown = {1, 0.92f, 0.8f, 1};  // sand on trodden snow
+      if (x == lane && light > 0.97f) shown = {1, 0.95f, 0.9f, 1};  // trodden snow
       if (x == pickets) shown = {0.78f * light, 0.64f * light, 0.49f * light, 1};
       for (float channel : {shown.r, shown.g, shown.b}) *pixel++ = uint8_t(std::lround(channel * 255));
     }
@@ -626,7 +626,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                                            {"palette_evening", &EveningPalette, true},
                                            {"palette_evening_unlit", &EveningPalette, false}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 18", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 16", .make = [=](const Made&) {
            const std::string picture = fmt::format("art/{}_picture", name);
            return MadeFiles{
                {fmt::format("resources/{}.png", picture), engine::EncodePng(draw(areLit))},

@@ -487,7 +487,7 @@ Shape DrawCottage(const Cottage& look, int number, bool isFar) {
                          door = Pick(look.doors, number);
   const float half = look.half + 0.35f * float(number % 3), deep = look.deep;
   Shape home;
-  const bool isTent = look.eave < 1;  // its roof comes down to the ground
+  const bool isTent = look.eave < 2.5f;  // its roof comes down to the ground
   Block(home, look.wall, wall, {-half, 0, -deep}, {half, look.eave, deep});
   if (!isTent) Box(home, kStone, {-half - 0.12f, 0, -deep - 0.12f}, {half + 0.12f, 0.5f, deep + 0.12f});
   if (!isTent && look.wall == kHomeBoards)
@@ -524,7 +524,7 @@ Shape DrawCottage(const Cottage& look, int number, bool isFar) {
              .eave = look.eave,
              .rise = look.rise,
              .alongX = look.alongX,
-             .overhang = isTent ? 0.2f : look.overhang,
+             .overhang = isTent ? 0.05f : look.overhang,
              .gableOverhang = look.overhang,
              .trim = look.trim});
   }
@@ -607,7 +607,7 @@ Shape DrawCottage(const Cottage& look, int number, bool isFar) {
 
 // Clay blocks on each other, with beams that reach through the walls and a ladder to the roof.
 Shape DrawPueblo(int number, bool isFar) {
-  static const Colors walls = {"#F0A46C", "#F7C488", "#E58E62", "#F9D9A8", "#EDB078", "#F2B99A"};
+  static const Colors walls = {"#F2965A", "#FFD08A", "#E87A50", "#FFE9C4", "#F5A878", "#FFBE6A"};
   const std::string_view wall = Pick(walls, number), door = Pick({"#1FA6A0", "#3E86C4", "#E8594A"}, number);
   const float flip = number % 2 ? -1.f : 1.f;
   Shape home;
@@ -842,7 +842,7 @@ Shape DrawMission(int number, bool isFar) {
 // Balconies of iron lace around two sides, with ferns and flowers.
 Shape DrawGalleries(int number, bool isFar) {
   static const Colors walls = {"#FF8A70", "#FFCB5C", "#6FCBC8", "#FFA6BC", "#B9A8F0", "#8FD59A"},
-                      roofs = {"#4FA58C", "#7A8FC8", "#E07A52"},
+                      roofs = {"#5FB89C", "#6FB0C8", "#F08A5C"},
                       shutters = {"#2F7F6A", "#3E6FB0", "#FFF6E4", "#2F7F6A", "#FFF6E4", "#C24F6A"},
                       flowers = {"#FF5F8A", "#FFCB3D", "#FF8F5C", "#B57AF0"};
   const std::string_view wall = Pick(walls, number), roof = Pick(roofs, number),
@@ -930,7 +930,7 @@ Shape DrawGalleries(int number, bool isFar) {
 
 // Lattices below deep tiled eaves, the upper storey set back, and a curtain in the door.
 Shape DrawMachiya(int number, bool isFar) {
-  static const Colors woods = {"#A9694A", "#8F5840", "#BA7A52"}, tiles = {"#5F7FA8", "#54739C", "#6C8AA8"},
+  static const Colors woods = {"#A9694A", "#8F5840", "#BA7A52"}, tiles = {"#86A4D0", "#7C9AC8", "#8FB0BC"},
                       cloths = {"#D8402E", "#3A62A8", "#E8913C", "#7A5AA8"};
   constexpr std::string_view plaster = "#FFF6E4", trim = "#F1DDB8";
   const std::string_view wood = Pick(woods, number), tile = Pick(tiles, number), cloth = Pick(cloths, number);
@@ -1141,27 +1141,27 @@ const std::map<std::string, Draw, std::less<>>& Kinds() {
         .rise = 5,
         .wall = kHomeBoards,
         .walls = {"#FFF3DC", "#E8705A", "#FFDF9A", "#A9CFE8"},
-        .roofs = {"#6F93B8", "#7FA890", "#8C7FB0"},
+        .roofs = {"#6F93B8", "#7FA890", "#D9795C"},
         .doors = {"#2F8FB0", "#E8513E"},
         .hasPorch = true,
         .isBarn = true}},
       {"log_cabins",
-       {.half = 5,
+       {.half = 4.6f,
         .deep = 4.2f,
-        .eave = 3.5f,
-        .rise = 3.7f,
+        .eave = 3.8f,
+        .rise = 4.6f,
         .wall = kHomeLogs,
         .walls = {"#E0A468", "#D0905A", "#EBBB80"},
-        .roofs = {"#5F9C84", "#C9694E", "#6C8CAC"},
+        .roofs = {"#E07C58", "#6F9CC8", "#5FA890", "#F0B25C"},
         .doors = {"#E8513E", "#2F8F78"},
-        .overhang = 1.3f,
+        .overhang = 1,
         .hasBalcony = true,
         .isStone = true}},
       {"tents",
        {.half = 5.4f,
         .deep = 4.6f,
-        .eave = 0.4f,
-        .rise = 9,
+        .eave = 2,
+        .rise = 7.4f,
         .wall = kHomeBoards,
         .walls = {"#E8B07A", "#F2CE9A", "#D99A68"},
         .roofs = {"#4F9C84", "#D9694E", "#5F8CB0", "#7FA85C"},
