@@ -1721,7 +1721,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
   for (const Land& land : Lands()) {
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
-                       .version = "lawn 33",
+                       .version = "lawn 36",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
                        }});
@@ -1757,11 +1757,11 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 40", .make = [](const Made&) {
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 45", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawBorders(), kArt, "flower_beds")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/winter_beds", kArt), .version = "winter beds 12", .make = [](const Made&) {
+      {.name = fmt::format("{}/winter_beds", kArt), .version = "winter beds 13", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawWinterBorders(), kArt, "winter_beds")};
        }});
   recipes.push_back(
@@ -1769,12 +1769,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          return MadeFiles{WriteMesh(DrawSnowField(), kArt, "snow_field")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/room_snow", kArt), .version = "room snow 13", .make = [](const Made&) {
+      {.name = fmt::format("{}/room_snow", kArt), .version = "room snow 14", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawRoomSnow(), kArt, "room_snow")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/leafy_hedge", kArt), .version = "leafy hedge 13", .make = [](const Made&) {
-         return MadeFiles{WriteMesh(Hedge(15, 1.1f, 0.8f), kArt, "leafy_hedge")};
+      {.name = fmt::format("{}/leafy_hedge", kArt), .version = "leafy hedge 14", .make = [](const Made&) {
+         return MadeFiles{WriteMesh(DrawRoomHedge(), kArt, "leafy_hedge")};
        }});
   AddFarMaterials(recipes);
   AddHomeMaterials(recipes);

@@ -388,6 +388,58 @@ void AddHydrangea(Shape& leaves, Shape& blossoms, const Vector3& at, float size,
   for (size_t i = 0; i < lumps.size(); ++i) AddHeads(blossoms, at, lumps[i], i ? 7 : 12, head, seed);
 }
 
+namespace {
+
+// Five petals around a golden eye.
+void AddFlower(Shape& shape, const Vector3& at, const Vector3& facing, float size, const Color& color) {
+  constexpr int petals = 5;
+  const Vector3 side =
+                    facing.Cross(std::abs(facing.y) > 0.9f ? Vector3::Right() : Vector3::Up()).Normalized(),
+                up = facing.Cross(side);
+  auto At = [&](float turn, float away, float lift) {
+    const float angle = 6.2832f * turn / petals;
+    return at + (side * (away * std::cos(angle)) + up * (away * std::sin(angle)) + facing * lift) * size;
+  };
+  Shape flower;
+  for (int i = 0; i < petals; ++i) {
+    const float turn = float(i);
+    FaceToward(flower.Of(color),
+               {At(turn, 0, 0.16f), At(turn - 0.42f, 0.72f, 0.08f), At(turn, 1, -0.12f),
+                At(turn + 0.42f, 0.72f, 0.08f)},
+               facing);
+  }
+  for (Vertex& corner : flower.parts[0].corners) corner.normal = facing;
+  FaceToward(
+      flower.Of("#FFC93C"),
+      {At(0, 0.3f, 0.24f), At(1, 0.3f, 0.24f), At(2, 0.3f, 0.24f), At(3, 0.3f, 0.24f), At(4, 0.3f, 0.24f)},
+      facing);
+  shape.Add(flower);
+}
+
+}  // namespace
+
+Shape FlowerBush(unsigned seed, const Vector3& radii, bool isLarge) {
+  constexpr std::array<std::string_view, 4> blooms = {"#FF8FB4", "#FFFDF6", "#C79BEE", "#FFB199"};
+  constexpr float petals = 0.15f, golden = 2.4f;
+  std::vector<Lump> lumps = {{{0, 0.3f * radii.y, 0}, radii}};
+  if (isLarge)
+    for (float side : {-1.f, 1.f})
+      lumps.push_back({{0.72f * side * radii.x, 0.14f * radii.y, 0.2f * side * radii.z}, radii * 0.7f});
+  Shape bush;
+  AddFoliage(bush, lumps, *Color::Parse(kHedgeTop), 10, true, false);
+  const Color bloom = *Color::Parse(blooms[seed % blooms.size()]);
+  for (const Lump& lump : lumps) {
+    const int flowers = &lump == &lumps[0] ? 5 : 3;
+    for (int i = 0; i < flowers; ++i) {
+      const float up = 0.95f - 0.6f * float(i) / float(flowers), wide = std::sqrt(1 - up * up),
+                  angle = golden * float(i) + float(seed) + 4 * lump.at.x;
+      const Vector3 out{wide * std::cos(angle), up, wide * std::sin(angle)};
+      AddFlower(bush, lump.at + out * lump.radii, out, petals * (i % 2 ? 0.84f : 1), bloom);
+    }
+  }
+  return bush;
+}
+
 void AddFlowerTree(Shape& leaves, Shape& blossoms, const Vector3& at, float height, unsigned seed) {
   constexpr std::array<std::string_view, 3> glazes = {"#2FA69B", "#F2B33D", "#4C8FC4"};
   const float crown = 0.25f * height;

@@ -28,6 +28,8 @@ Shape PottedPlant(unsigned seed, float height = 1.1f);
 
 // In full bloom. Blossoms are drawn apart, since winter takes them.
 void AddHydrangea(Shape& leaves, Shape& blossoms, const Vector3& at, float size, unsigned seed);
+// Round, with large simple flowers. Some have two smaller cushions beside them.
+Shape FlowerBush(unsigned seed, const Vector3& radii, bool isLarge);
 void AddFlowerTree(Shape& leaves, Shape& blossoms, const Vector3& at, float height, unsigned seed);
 void AddUrn(Shape& leaves, Shape& blossoms, const Vector3& at, unsigned seed);
 

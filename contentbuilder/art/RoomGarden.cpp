@@ -19,9 +19,9 @@ constexpr float kMiddle = houseDepth / 2;              // of the house, along z
 constexpr float kWide = 9, kDeep = 7;                  // from there to the flower beds
 constexpr float kWiden = 2.6f;                         // at the right, where houses differ in width
 constexpr float kLawn = 0.045f;                        // above the lane that runs behind other gardens
-constexpr std::string_view kWateredGrass = "#8EC95F";  // somebody waters it
+constexpr std::string_view kWateredGrass = "#9CD269";  // somebody waters it
 
-constexpr std::string_view kHeapedSnow = "#F6F7FF", kEvergreen = "#2F7B55";
+constexpr std::string_view kHeapedSnow = "#F6F7FF";
 
 constexpr float kAside = kWide + 0.75f, kBehind = kDeep + 0.75f;  // the middle of the flower beds
 
@@ -92,76 +92,48 @@ void Patch(Shape& shape, const Vector3& middle, const Vector2& half, const Color
   shape.Add(patch);
 }
 
-// Round shrubs, lavender and flowers in turn, on dark soil.
+// Balls of box and flowering bushes in turn, on a carpet of leaves.
 Shape Border(unsigned seed, float length) {
-  constexpr float wide = 0.86f, apart = 0.95f;
-  constexpr std::array<std::string_view, 3> leaves = {"#6CA552", "#7DB84C", "#86AE50"};
-  constexpr std::array<std::string_view, 4> petals = {"#FF9C8E", "#FFD95A", "#FFFDF6", "#F2788F"};
-  const std::string& lavender = LandNamed("snowland").patch;  // lies under snow with all that blooms
-  Shape plants, soil;
-  const Color earth = *Color::Parse("#7A5A42");
-  const auto count = unsigned(length / apart), patches = count / 2;
-  for (unsigned i = 0; i < patches; ++i)
-    Patch(soil, {((float(i) + 0.5f) / float(patches) - 0.5f) * length, 0.03f + 0.008f * float(i % 3), 0},
-          {0.68f * length / float(patches), wide}, Lit(earth, 0.88f), earth, seed + i, 14);
+  constexpr float wide = 0.95f, apart = 1.3f;
+  constexpr std::string_view box = "#6CA552", carpet = "#5C9A4C";
+  Shape bed;
+  const Color ground = *Color::Parse(carpet);
+  Patch(bed, {0, 0.03f, 0}, {0.5f * length + 0.45f, wide}, Lit(ground, 0.86f), ground, seed, 28);
+  const auto count = unsigned(std::lround(length / apart));
   for (unsigned i = 0; i < count; ++i) {
     const float at = (float(i) + 0.5f) / float(count) * length - length / 2,
-                aside = 0.3f * (Noise::Random(seed, i) - 0.5f),
-                size = 0.56f + 0.18f * Noise::Random(seed, i + 30);
-    const Vector3 foot{at, 0.06f, aside};
-    if ((i + seed) % 3 == 1) {  // lavender
-      for (unsigned stem = 0; stem < 7; ++stem) {
-        const float angle = 1.0472f * float(stem) + float(i), away = stem ? 0.27f : 0;
-        const Vector3 root = foot + Vector3{away * std::cos(angle), 0, away * std::sin(angle)};
-        plants.Of("#7FA97A").Lathe(root, std::array<Vector2, 2>{{{0.14f, 0}, {0.05f, 0.4f}}}, 4);
-        plants.Of(lavender).Lathe(root + Vector3{0, 0.34f, 0},
-                                  std::array<Vector2, 3>{{{0.1f, 0}, {0.16f, 0.12f}, {0, 0.4f}}}, 5);
-      }
+                size = 0.92f + 0.16f * Noise::Random(seed, i);
+    if ((i + seed) % 2) {
+      bed.Add(FlowerBush(seed + i / 2, Vector3{0.6f, 0.56f, 0.56f} * size, true), {at, 0.04f, 0},
+              40 * (Noise::Random(seed, i + 30) - 0.5f));
       continue;
     }
-    const float round = 0.72f * size, turn = 6.283f * Noise::Random(seed, i + 60);
-    const Vector3 out{0.5f * size * std::cos(turn), 0, 0.5f * size * std::sin(turn)};
-    Shape shrub;
-    AddFoliage(shrub,
-               {{foot + Vector3{0, 0.56f * size, 0}, {round, 0.6f * size, round}},
-                {foot + out + Vector3{0, 0.4f * size, 0}, {round, 0.48f * size, round}},
-                {foot - out + Vector3{0, 0.32f * size, 0}, {0.9f * round, 0.44f * size, 0.9f * round}}},
-               *Color::Parse(leaves[(i + seed) % leaves.size()]), 8);
-    plants.Add(shrub);
-    if ((i + seed) % 3 == 0)
-      AddBlossoms(plants, shrub, *Color::Parse(petals[(seed + i / 3) % petals.size()]), 0.13f, 4);
+    const float round = 0.56f * size;
+    Shape ball;
+    AddFoliage(ball, {{{at, 0.82f * round, 0}, {round, round, round}}}, *Color::Parse(box), 14, true, false);
+    bed.Add(ball);
   }
-  plants.Shade(0, 0.3f, 0.7f);
-  soil.Add(plants);
-  return soil;
+  return bed;
 }
 
-// Evergreen bushes under caps of snow, every other one full of berries.
+// Where these balls are light, snow lies on them, and every other one is full of berries.
 Shape WinterBorder(unsigned seed, float length) {
-  constexpr float apart = 1.15f;
+  constexpr float apart = 1.3f;
   Shape bushes;
-  const auto count = unsigned(length / apart);
+  const auto count = unsigned(std::lround(length / apart));
   for (unsigned i = 0; i < count; ++i) {
-    const float size = 0.62f + 0.26f * Noise::Random(seed, i), turn = 6.283f * Noise::Random(seed, i + 60);
-    const Vector3 foot{(float(i) + 0.5f) * apart - length / 2, 0,
-                       0.4f * (Noise::Random(seed, i + 30) - 0.5f)},
-        out{0.55f * size * std::cos(turn), 0, 0.55f * size * std::sin(turn)};
-    bushes.Of(kHeapedSnow).Ball(foot, {1.25f * size, 0.2f, 1.1f * size}, 12);
+    const float size = 0.54f + 0.12f * Noise::Random(seed, i);
+    const Vector3 foot{(float(i) + 0.5f) / float(count) * length - length / 2, 0, 0},
+        middle = foot + Vector3{0, 0.78f * size, 0};
+    bushes.Of(kHeapedSnow).Ball(foot, {1.5f * size, 0.16f, 1.4f * size}, 12);
     Shape green;
-    for (const Lump& lump :
-         {Lump{foot + Vector3{0, 0.62f * size, 0}, {0.78f * size, 0.7f * size, 0.78f * size}},
-          {foot + out + Vector3{0, 0.4f * size, 0}, {0.6f * size, 0.5f * size, 0.6f * size}}}) {
-      AddFoliage(green, {lump}, *Color::Parse(kEvergreen), 10);
-      bushes.Of(kHeapedSnow)
-          .Ball(lump.at + Vector3{0, 0.62f * lump.radii.y, 0},
-                {0.86f * lump.radii.x, 0.52f * lump.radii.y, 0.86f * lump.radii.z}, 10);
-    }
+    AddFoliage(green, {{middle, {size, size, size}}}, *Color::Parse("#6CA552"), 14, true, false);
     bushes.Add(green);
-    for (unsigned berry = 0; berry < 12 && (i + seed) % 2; ++berry) {
-      const float angle = 2.4f * float(berry), high = 0.3f + 0.5f * Noise::Random(i, berry);
-      bushes.Of("#EE3B37").Ball(
-          foot + Vector3{0.82f * size * std::cos(angle), high * size, 0.82f * size * std::sin(angle)},
-          {0.085f, 0.085f, 0.085f}, 5);
+    for (unsigned berry = 0; berry < 11 && (i + seed) % 2; ++berry) {
+      const float angle = 2.4f * float(berry), up = 0.5f * Noise::Random(i, berry) - 0.2f,
+                  out = std::sqrt(1 - up * up);
+      bushes.Of("#EE3B37").Ball(middle + Vector3{out * std::cos(angle), up, out * std::sin(angle)} * size,
+                                {0.075f, 0.075f, 0.075f}, 6);
     }
   }
   return bushes;
@@ -204,10 +176,10 @@ void AddPond(Shape& garden) {
 void AddOrchard(Shape& garden) {
   for (unsigned seed = 40; const SmallTree& tree : kOrchard) {
     const Vector3 foot{tree.x, kLawn, kMiddle + tree.z};
-    garden.Of("#7A5A42").Lathe(foot, std::array<Vector2, 3>{{{1.05f, 0}, {0.95f, 0.08f}, {0, 0.1f}}}, 24);
-    garden.Add(Tree(tree.kind, ++seed, 7), foot, 0, tree.size);
+    garden.Of("#5C9A4C").Lathe(foot, std::array<Vector2, 3>{{{1.05f, 0}, {0.95f, 0.08f}, {0, 0.1f}}}, 24);
+    garden.Add(Tree(tree.kind, ++seed, 10), foot, 0, tree.size);
     constexpr std::array<std::string_view, 3> petals = {"#FFFDF6", "#FFD95A", "#FF9C8E"};
-    constexpr int flowers = 10;
+    constexpr int flowers = 12;
     for (int i = 0; i < flowers; ++i) {
       const float angle = 6.2832f * float(i) / flowers;
       AddBlossom(garden, foot + Vector3{0.82f * std::cos(angle), 0.2f, 0.82f * std::sin(angle)},
@@ -220,30 +192,47 @@ constexpr Area kWay{-11.4f, -9.45f, 13.95f, 9.55f};  // around the house and its
 constexpr float kToGate = -0.35f;                    // and from there between them
 constexpr Vector3 kTerrace{-14, kLawn, kMiddle - 5.6f};
 
-// Of gravel between rows of bricks, through all of these places and back to the first when it is closed.
-void GravelWay(Shape& garden, const std::vector<Vector3>& line, float half, bool isClosed) {
-  constexpr float brick = 0.16f;
-  const size_t count = line.size();
-  auto Beside = [&](size_t i, float away) {
-    const Vector3 &before = line[isClosed ? (i + count - 1) % count : std::max<size_t>(i, 1) - 1],
-                  &next = line[isClosed ? (i + 1) % count : std::min(i + 1, count - 1)],
-                  along = (next - before).Normalized();
-    return line[i % count] + Vector3{-along.z, 0, along.x} * away;
-  };
-  for (size_t i = 1; i < count + (isClosed ? 1 : 0); ++i) {
-    auto Strip = [&](std::string_view color, float from, float to) {
-      FaceToward(garden.Of(color),
-                 {Beside(i - 1, from), Beside(i - 1, to), Beside(i % count, to), Beside(i % count, from)},
+// Round and flat, no two alike, as far apart as one walks.
+void SteppingStones(Shape& garden, const std::vector<Vector3>& line) {
+  constexpr float step = 1.12f;
+  constexpr std::array<std::string_view, 3> stones = {"#EADBBB", "#E2D0AC", "#F1E5CB"};
+  float left = 0;
+  unsigned number = 0;
+  for (size_t i = 0; i < line.size(); ++i) {
+    const Vector3 &from = line[i], way = line[(i + 1) % line.size()] - from;
+    const float length = way.Length();
+    for (; left < length; left += step, ++number) {
+      const Vector3 at = from + way * (left / length);
+      if (at.z > kMiddle && std::abs(at.x - kToGate) < 1.3f) continue;
+      const float size = 0.38f + 0.1f * Noise::Random(number, 95);
+      const Color stone = *Color::Parse(stones[number % stones.size()]);
+      Patch(garden, at, {1.12f * size, 0.94f * size}, Lit(stone, 0.86f), stone, number, 10);
+    }
+    left -= length;
+  }
+}
+
+// From the door to the gate: large slabs with grass between them.
+void SlabWay(Shape& garden, const Vector3& from, const Vector3& to) {
+  constexpr float half = 0.72f, slab = 1.05f, joint = 0.05f;
+  const int count = int((to.z - from.z) / slab);
+  for (int i = 0; i < count; ++i) {
+    const float back = from.z + slab * float(i) + joint, front = from.z + slab * float(i + 1) - joint;
+    for (float side : {-1.f, 1.f}) {
+      const float middle = (i % 2 ? 0.16f : -0.16f) + side * joint, x = side * half;
+      FaceToward(garden.Of((i + (side > 0)) % 3 ? "#EADBBB" : "#DFCBA5"),
+                 {{from.x + middle, from.y, back},
+                  {from.x + x, from.y, back},
+                  {from.x + x, from.y, front},
+                  {from.x + middle, from.y, front}},
                  Vector3::Up());
-    };
-    Strip("#D9C49A", -half, half);
-    for (float side : {-1.f, 1.f}) Strip("#A87C5E", side * half, side * (half + brick));
+    }
   }
 }
 
 void AddWays(Shape& garden) {
-  constexpr float round = 2.2f, half = 0.42f, lift = kLawn + 0.02f;
-  constexpr int steps = 6;
+  constexpr float round = 2.6f, lift = kLawn + 0.02f;
+  constexpr int steps = 4;
   std::vector<Vector3> ring;
   for (const auto& [x, z, from] : {std::tuple{kWay.right - round, kWay.front - round, 0.f},
                                    {kWay.left + round, kWay.front - round, 90.f},
@@ -253,15 +242,14 @@ void AddWays(Shape& garden) {
       const float angle = engine::Radians(from + 90 * float(step) / steps);
       ring.push_back({x + round * std::cos(angle), lift, kMiddle + z + round * std::sin(angle)});
     }
-  GravelWay(garden, ring, half, true);
-  const float gate = kMiddle + kToHedge;
-  GravelWay(garden, {{kToGate, lift + 0.004f, kMiddle + kDeep}, {kToGate, lift + 0.004f, gate}}, 0.6f, false);
+  SteppingStones(garden, ring);
+  SlabWay(garden, {kToGate, lift + 0.01f, kMiddle + kDeep - 0.4f}, {kToGate, 0, kMiddle + kToHedge});
 }
 
 // Stones in the grass, and a table for two below a parasol.
 void AddTerrace(Shape& garden) {
-  garden.Of("#A87C5E").Lathe(kTerrace, std::array<Vector2, 2>{{{1.95f, 0.02f}, {0, 0.02f}}}, 24);
-  garden.Of("#DCCBA8").Lathe(kTerrace, std::array<Vector2, 2>{{{1.78f, 0.03f}, {0, 0.03f}}}, 24);
+  garden.Of("#F6ECD6").Lathe(kTerrace, std::array<Vector2, 2>{{{1.95f, 0.02f}, {0, 0.02f}}}, 24);
+  garden.Of("#E2D0AC").Lathe(kTerrace, std::array<Vector2, 2>{{{1.78f, 0.03f}, {0, 0.03f}}}, 24);
   garden.Of("#FFF6E6").Cylinder(kTerrace, 0.08f, 0.75f, 6);
   garden.Lathe(kTerrace + Vector3{0, 0.75f, 0},
                std::array<Vector2, 3>{{{0.62f, 0}, {0.62f, 0.07f}, {0, 0.07f}}}, 16);
@@ -277,10 +265,9 @@ void AddTerrace(Shape& garden) {
   AddParasol(garden, kTerrace, 2.3f, 1.45f, "#FF6F5E");
 }
 
-// Groups of daisies between tufts of grass, which nobody mows here.
+// Groups of daisies, far from where somebody walks.
 void AddDaisies(Shape& garden) {
-  constexpr std::array<std::string_view, 3> greens = {"#93C55C", "#A6D26A", "#82B052"};
-  constexpr unsigned groups = 110, together = 7;
+  constexpr unsigned groups = 46, together = 5;
   for (unsigned group = 0; group < groups; ++group) {
     const float x = (2 * Noise::Random(group, 91) - 1) * (kToHedge - 1.4f),
                 z = (2 * Noise::Random(group, 92) - 1) * (kToHedge - 1.4f);
@@ -291,17 +278,9 @@ void AddDaisies(Shape& garden) {
     if (isOnWay || isOnTerrace || std::hypot(x - kPondAt.x, z + kMiddle - kPondAt.z) < kPondRadius + 1)
       continue;
     for (unsigned i = 0; i < together; ++i) {
-      const float angle = 2.4f * float(i) + float(group), away = 0.24f * std::sqrt(float(i));
-      const Vector3 foot{x + away * std::cos(angle), kLawn, kMiddle + z + away * std::sin(angle)},
-          side{0.07f * std::sin(angle), 0, -0.07f * std::cos(angle)};
-      if (group % 3 == 0 && i % 2)
-        AddBlossom(garden, foot + Vector3{0, 0.14f, 0}, Vector3::Up(), 0.1f,
-                   *Color::Parse(group % 2 ? "#FFFDF6" : kMeadowFlowers[group % 4 / 2]));
-      else
-        FaceToward(
-            garden.Of(greens[(group + i) % greens.size()]),
-            {foot - side, foot + side, foot + Vector3{0.1f * std::cos(angle), 0.3f, 0.1f * std::sin(angle)}},
-            Vector3::Up());
+      const float angle = 2.4f * float(i) + float(group), away = 0.3f * std::sqrt(float(i));
+      AddBlossom(garden, {x + away * std::cos(angle), kLawn + 0.08f, kMiddle + z + away * std::sin(angle)},
+                 Vector3::Up(), 0.11f, *Color::Parse("#FFFDF6"));
     }
   }
 }
@@ -348,28 +327,28 @@ void AddSquares(Shape& ground, int cells) {
 
 Shape DrawRoomLawn(const Land& land) {
   const Color field = Color::Parse(land.ground).value_or(Color{}), fresh = *Color::Parse(kWateredGrass),
-              lawn = field.r > field.g ? field : engine::Lerp(field, fresh, 0.85f);
+              lawn = engine::Lerp(field, fresh, field.r > field.g ? 1 : 0.85f);
   Shape ground;
   constexpr int kCells = 32;
   AddSquares(ground.Of(lawn), kCells);
   std::vector<Vertex>& corners = ground.parts[0].corners;
-  constexpr float stripe = 4 * kToHedge / kCells;
+  constexpr float stripe = 2 * kToHedge / kCells;
   for (size_t i = 0; i < corners.size(); ++i) {
     const Vertex* face = &corners[i / 3 * 3];
     const float middle = (face[0].position.x + face[1].position.x + face[2].position.x) / 3;
     Vertex& corner = corners[i];
     const float away = std::hypot(corner.position.x, corner.position.z - kMiddle) / kToHedge;
     const bool isOther = int((middle + kToHedge) / stripe) % 2;
-    corner.color = Lit(Mown(lawn, isOther), (isOther ? 1.05f : 0.93f) *
+    corner.color = Lit(Mown(lawn, isOther), (isOther ? 1.03f : 0.97f) *
                                                 engine::Lerp(1, 0.86f, Smooth(0.45f, 1.25f, away)) *
                                                 LightBetweenPlants(corner.position));
   }
-  if (field.g > field.r) AddDaisies(ground);
+  AddDaisies(ground);
   return ground;
 }
 
 Shape DrawRoomSnow() {
-  constexpr Color lit{0.97f, 0.97f, 1, 1}, shade{0.86f, 0.87f, 0.98f, 1}, dusk{0.74f, 0.76f, 0.94f, 1},
+  constexpr Color lit{0.97f, 0.97f, 1, 1}, shade{0.85f, 0.9f, 1, 1}, dusk{0.72f, 0.8f, 0.97f, 1},
       trodden{0.9f, 0.92f, 0.99f, 1}, lamps{1, 0.96f, 0.87f, 1};
   constexpr float step = 0.4f, high = 0.75f;
   const Vector3 toSun{0.28f, 0.74f, 0.61f};
@@ -409,6 +388,17 @@ Shape DrawBorders() {
   AddPond(beds);
   AddOrchard(beds);
   return beds;
+}
+
+Shape DrawRoomHedge() {
+  constexpr float length = 15, high = 1.1f, ball = 0.62f;
+  constexpr int parts = 3;
+  Shape hedge = TrimmedHedge(length, high);
+  for (int i = 0; i < parts; ++i)
+    AddFoliage(hedge,
+               {{{length * ((float(i) + 0.5f) / parts - 0.5f), high + 0.4f * ball, 0}, {ball, ball, ball}}},
+               *Color::Parse("#6CA552"), 12, true, false);
+  return hedge;
 }
 
 Shape DrawWinterBorders() {

@@ -10,5 +10,6 @@ Shape DrawRoomLawn(const Land& land);  // light around the house, and darker tow
 Shape DrawRoomSnow();                  // the same in winter, warm where light falls out of the house
 Shape DrawBorders();                   // flowers along the lawn
 Shape DrawWinterBorders();
+Shape DrawRoomHedge();  // a third of one side
 
 }  // namespace content
