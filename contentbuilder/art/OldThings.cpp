@@ -13,7 +13,7 @@
 namespace content {
 namespace {
 
-constexpr std::string_view kPaper = "#EFE6D3";
+constexpr std::string_view kPaper = "#F2EEE6";
 
 float Step(float from, float to, float value) {
   const float t = std::clamp((value - from) / (to - from), 0.f, 1.f);
@@ -48,7 +48,7 @@ Shape Drape(const Vector2& half, const std::function<float(const Vector2&)>& hei
                    rim.y * (ring.reach + fold)};
   };
   Shape sheet;
-  sheet.Of("#DFD5C4");
+  sheet.Of("#E6E8EA");
   for (size_t i = 1; i < rings.size(); ++i)
     for (int point = 0; point < kPoints; ++point) {
       const Vector3 in = At(point, rings[i - 1]), next = At(point + 1, rings[i - 1]);
@@ -94,9 +94,9 @@ Shape LooseBoards() {
 }
 
 Shape FallenCeiling() {
-  constexpr std::array<std::string_view, 3> plaster = {"#F4EEE2", "#E2D9C8", "#CFC3AE"};
+  constexpr std::array<std::string_view, 3> plaster = {"#F7F4EE", "#E4E4E4", "#CCCED2"};
   Shape heap;
-  heap.Of("#D8CDB8").Lathe({}, std::array<Vector2, 3>{{{0.82f, 0.004f}, {0.5f, 0.03f}, {0, 0.09f}}}, 13);
+  heap.Of("#D2D3D6").Lathe({}, std::array<Vector2, 3>{{{0.82f, 0.004f}, {0.5f, 0.03f}, {0, 0.09f}}}, 13);
   for (unsigned i = 0; i < 15; ++i) {
     const float angle = 2.4f * float(i), away = 0.2f * std::sqrt(float(i)),
                 size = 0.3f * (1.2f - 0.045f * float(i)) * (0.7f + 0.5f * Noise::Random(i, 4));

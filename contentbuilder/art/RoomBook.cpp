@@ -8,6 +8,7 @@
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Exteriors.h"
+#include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
@@ -22,7 +23,7 @@ namespace {
 constexpr std::string_view kGhost = "art/ghost";  // its material
 constexpr float kThick = 0.07f;                   // half a wall
 constexpr float kLowWall = 0.6f;
-constexpr std::string_view kWoodwork = "#EDE2D0", kWallTop = "#E6DAC6", kCutWall = "#E6D0B2";
+constexpr std::string_view kWoodwork = "#EDE2D0", kWallTop = "#FFF8EC", kCutWall = "#FFF3DF";
 
 Prefab Drawn(std::string name, const Shape& shape, std::string_view layer, std::string_view material = {}) {
   Prefab object{.name = std::move(name), .layer = std::string(layer), .shape = shape};
@@ -82,7 +83,7 @@ Shape Floor(float width, float depth, std::string_view material, const std::opti
 // Two rows of warm stones around what the house stands on, below a light ledge. Corners look alike, as those
 // of the next room lie within them.
 void AddStones(Shape& foundation, float width, float depth) {
-  constexpr std::array<std::string_view, 3> colors = {"#CDC2AE", "#BFB39D", "#D9CFBD"};
+  constexpr std::array<std::string_view, 3> colors = {"#DDD0B8", "#D2C3A8", "#E8DDC8"};
   constexpr float joint = 0.012f, ledge = 0.1f, low = -0.45f, row = (-ledge - low) / 2, ahead = 0.012f;
   for (int side = 0; side < 4; ++side) {
     const bool isLong = side % 2 == 0;
@@ -103,7 +104,7 @@ void AddStones(Shape& foundation, float width, float depth) {
         Stone(colors[size_t(stone * 2 + i + side) % 3], left + joint, left + wide - joint, bottom, top);
       }
     }
-    Stone("#E6DECF", -half - kThick, half + kThick, -ledge + joint, -0.02f);
+    Stone("#F6EEDF", -half - kThick, half + kThick, -ledge + joint, -0.02f);
     foundation.Add(face, {}, 90.f * float(side));
   }
 }
@@ -111,14 +112,14 @@ void AddStones(Shape& foundation, float width, float depth) {
 // A narrow path of sandstone around the room. Its corners are plain, since those of the next room lie there
 // too.
 void AddPath(Shape& foundation, float width, float depth) {
-  constexpr float wide = 0.62f, low = -0.51f, top = -0.447f, line = 0.035f, slab = 1.1f;
+  constexpr float wide = 0.62f, low = -0.51f, top = -0.44f, line = 0.035f, slab = 1.1f;
   constexpr float x = kThick + wide;
-  foundation.Of("#B7A276").Box({-width / 2 - x, low, -depth / 2 - x}, {width / 2 + x, top, depth / 2 + x});
+  foundation.Of("#D6C4A0").Box({-width / 2 - x, low, -depth / 2 - x}, {width / 2 + x, top, depth / 2 + x});
   for (int side = 0; side < 4; ++side) {
     const bool isLong = side % 2 == 0;
     const float half = (isLong ? width : depth) / 2 - x, away = (isLong ? depth : width) / 2 + kThick;
     Shape joints;
-    joints.Of("#A18C68");
+    joints.Of("#BBA67E");
     const int count = std::max(1, int(half * 2 / slab));
     for (int i = 0; i <= count; ++i) {
       const float at = 2 * half * float(i) / float(count) - half;
@@ -133,11 +134,10 @@ void AddPath(Shape& foundation, float width, float depth) {
   }
 }
 
-// Along that path, so low that they vanish below the floor of the next room.
+// Along that path, so low that they vanish below the floor of the next room: balls of box, and two bushes in
+// bloom between them.
 Shape Flowers(float width, float depth) {
-  constexpr std::array<std::string_view, 2> leaves = {"#6CA552", "#7DB84C"};
-  constexpr std::array<std::string_view, 4> petals = {"#FF9C8E", "#FFD95A", "#FFFDF6", "#F2788F"};
-  constexpr float lawn = -0.5f, beside = kThick + 0.86f, apart = 0.62f, corner = 0.5f;
+  constexpr float lawn = -0.5f, beside = kThick + 1.04f, apart = 0.86f, corner = 0.2f;
   Shape plants;
   for (unsigned side = 0; side < 4; ++side) {
     const bool isLong = side % 2 == 0;
@@ -146,29 +146,26 @@ Shape Flowers(float width, float depth) {
     Shape row;
     for (unsigned i = 0; i < count; ++i) {
       const unsigned seed = side * 40 + i;
-      if (Noise::Random(seed, 81) < 0.24f) continue;
-      const float size = 0.2f + 0.1f * Noise::Random(seed, 82);
       const Vector3 foot{(float(i) + 0.5f) / float(count) * 2 * half - half, lawn,
-                         away + 0.2f * Noise::Random(seed, 83)};
-      row.Of(leaves[seed % 2])
-          .Lathe(foot, std::array<Vector2, 3>{{{size, 0}, {size * 0.7f, size}, {0, size * 1.2f}}}, 6);
-      row.Of(petals[(i / 3 + side) % petals.size()]);
-      for (unsigned flower = 0; flower < 4; ++flower) {
-        const float angle = 2.0944f * float(flower) + float(seed), out = flower ? 0.62f * size : 0;
-        row.Lathe(
-            foot + Vector3{out * std::cos(angle), size * (flower ? 0.84f : 1.16f), out * std::sin(angle)},
-            std::array<Vector2, 2>{{{0.08f, 0}, {0, 0.07f}}}, 4);
+                         away + 0.1f * Noise::Random(seed, 83)};
+      if (i % 3 == 0) {
+        Shape ball;
+        AddFoliage(ball, {{foot + Vector3{0, 0.14f, 0}, {0.33f, 0.32f, 0.33f}}}, *Color::Parse("#6CA552"), 12,
+                   true, false);
+        row.Add(ball);
+      } else {
+        const float wide = 0.36f + 0.06f * Noise::Random(seed, 82);
+        row.Add(FlowerBush(i / 3 + side, {wide, 0.26f, wide}, false), foot, 50 * float(seed));
       }
     }
     plants.Add(row, {}, 90.f * float(side));
   }
-  SmoothNormals(plants, 80);
   return plants;
 }
 
 // Of the house, on the lawn around that path.
 Shape GroundShade(float width, float depth) {
-  constexpr float y = kLawn + 0.065f, reach = 1.7f, path = kThick + 0.62f;
+  constexpr float y = kLawn + 0.042f, reach = 1.7f, path = kThick + 0.62f;
   const float x = width / 2 + path, z = depth / 2 + path, outX = x + reach, outZ = z + reach;
   Shape shade;
   shade.Of("art/daylight");
@@ -176,7 +173,7 @@ Shape GroundShade(float width, float depth) {
   shade.PictureQuad({x, y, z}, {x, y, -z}, {outX, y, -outZ}, {outX, y, outZ});
   shade.PictureQuad({-x, y, z}, {x, y, z}, {outX, y, outZ}, {-outX, y, outZ});
   shade.PictureQuad({-x, y, -z}, {-x, y, z}, {-outX, y, outZ}, {-outX, y, -outZ});
-  constexpr Color clear{0.5f, 0.5f, 0.5f, 1}, dark{0.4f, 0.43f, 0.47f, 1};
+  constexpr Color clear{0.5f, 0.5f, 0.5f, 1}, dark{0.43f, 0.46f, 0.48f, 1};
   for (Vertex& corner : shade.parts[0].corners)
     corner.color = std::abs(corner.position.x) > x + 0.1f ? clear : dark;
   return shade;
@@ -523,7 +520,7 @@ void SpanStorey(Shape& face) {
 struct Dim {
   float away, light;
 };
-constexpr std::array<Dim, 3> kDims = {{{0, 0.76f}, {0.36f, 0.91f}, {1.3f, 1}}};
+constexpr std::array<Dim, 3> kDims = {{{0, 0.87f}, {0.36f, 0.95f}, {1.3f, 1}}};
 constexpr float kCornice = 0.07f, kBelowCornice = 0.3f, kCorniceShade = 0.92f;
 
 float LightAt(float away) {
@@ -598,7 +595,7 @@ Shape LongFace(const WallPiece& wall, float height, bool isBack) {
 Shape EndFace(int length, float height) {
   Shape face;
   float end = float(length) / 2 + kThick - 0.003f;
-  face.Of("#E2D2B6");
+  face.Of("#FFF3DF");
   face.Quad({-kThick, 0, end}, {-kThick, height, end}, {kThick, height, end}, {kThick, 0, end});
   return face;
 }
@@ -682,12 +679,19 @@ Shape InnerWindow(const Opening& o, float viewFrom) {
   return window;
 }
 
-// What shows when one looks in from above.
+// What shows when one looks in from above: white boards in two steps, as around the ceiling of a good room.
 Shape WallCap(const WallPiece& wall, float height) {
-  Shape cap = Block(wall, height - 0.01f, height + 0.004f, kCutWall);
-  constexpr float slim = kThick + 0.004f, hair = 0.002f;
-  const float end = float(wall.length) / 2 + kThick + 0.025f - hair;
-  if (height > 2) cap.Of(kWallTop).Box({-end, height - kCornice, -slim}, {end, height, slim});
+  constexpr float out = 0.028f, edge = 0.03f;
+  Shape cap = Block(wall, height - edge, height + 0.004f, kCutWall);
+  if (height < 2) {
+    for (Vertex& corner : cap.parts[0].corners) corner.position.z *= 1.2f;
+    return cap;
+  }
+  const float end = float(wall.length) / 2 + kThick + 0.023f;
+  for (int step = 0; step < 2; ++step) {
+    const float wide = kThick + out * float(step + 1), high = height - kCornice * float(1 - step);
+    cap.Of(step ? kWallTop : "#F0E3CD").Box({-end, high - kCornice, -wide}, {end, high, wide});
+  }
   return cap;
 }
 
@@ -793,10 +797,12 @@ Prefab WallGroup(const WallPiece& wall, const std::string& name, float height, b
         face.Add(stains);
       }
       face.Add(Drawn("Woodwork", Woodwork(wall, height, side.turn > 0), "Wall"));
+      face.children.back().castsShadow = false;  // along the wall it would be ragged
     }
     group.Add(face);
   }
   group.Add(Drawn("Cap", WallCap(wall, height), "Wall"));
+  group.children.back().castsShadow = false;
   if (door && height == storeyHeight) {
     group.Add(Drawn("ClosedDoor", ClosedDoor(), "Wall"));
     group.children.back().active = group.children.back().castsShadow = false;
@@ -971,7 +977,7 @@ engine::Image DrawLamplight() {
   constexpr int size = 64;
   return DrawLight(size, {255, 184, 118}, [](int x, int y) {  // amber, on green walls too
     const float light = std::max(0.f, 1 - AwayFromMiddle(x, y, size).Length());
-    return 105 * light * light * (3 - 2 * light);
+    return 125 * light * light * (3 - 2 * light);
   });
 }
 
@@ -993,7 +999,7 @@ engine::Image DrawShade() {
     const float dark = float(y) / 63;
     for (int x = 0; x < 4; ++x) {
       uint8_t* pixel = image.At(x, y);
-      pixel[0] = 58, pixel[1] = 40, pixel[2] = 30, pixel[3] = uint8_t(150 * dark * dark);
+      pixel[0] = 52, pixel[1] = 46, pixel[2] = 66, pixel[3] = uint8_t(135 * dark * dark);
     }
   }
   return image;
@@ -1001,18 +1007,18 @@ engine::Image DrawShade() {
 
 // How much light twigs before the window leave there.
 float BelowLeaves(const Vector2& at) {
-  constexpr unsigned leaves = 52;
-  constexpr float length = 0.17f, slim = 0.42f, shade = 0.62f;
+  constexpr unsigned leaves = 15;
+  constexpr float length = 0.2f, slim = 0.46f, shade = 0.5f;
   float dark = 0;
   for (unsigned leaf = 0; leaf < leaves; ++leaf) {
     const float along = Noise::Random(leaf, 75), aside = Noise::Random(leaf, 76) - 0.5f,
                 turn = 6.2832f * Noise::Random(leaf, 77);
     // They hang in from the upper right corner.
-    const Vector2 middle{1.05f - 1.8f * along + 0.5f * aside, 1 - 0.75f * along * along - 0.75f * aside},
+    const Vector2 middle{1.05f - 0.95f * along + 0.3f * aside, 1 - 0.5f * along * along - 0.5f * aside},
         away = at - middle;
     const Vector2 own{away.x * std::cos(turn) + away.y * std::sin(turn),
                       (away.y * std::cos(turn) - away.x * std::sin(turn)) / slim};
-    dark = std::max(dark, Step(length, 0.6f * length, own.Length()));
+    dark = std::max(dark, Step(length, 0.8f * length, own.Length()));
   }
   return 1 - shade * dark;
 }
@@ -1020,13 +1026,13 @@ float BelowLeaves(const Vector2& at) {
 // The light of a window on floor and wall, with the shadows of its cross and of a tree.
 engine::Image DrawSunlight() {
   constexpr int size = 256;
-  return DrawLight(size, {255, 228, 176}, [](int x, int y) {
+  return DrawLight(size, {255, 232, 172}, [](int x, int y) {
     auto Bright = [](float away) {
       const float place = std::abs(away);
-      return Step(0.02f, 0.12f, place) * Step(0.98f, 0.78f, place);
+      return Step(0.025f, 0.07f, place) * Step(0.98f, 0.9f, place);
     };
     const Vector2 away = AwayFromMiddle(x, y, size), at{float(x) / size * 2 - 1, 1 - float(y) / size * 2};
-    return 102 * Bright(away.x) * Bright(away.y) * BelowLeaves(at);
+    return 128 * Bright(away.x) * Bright(away.y) * BelowLeaves(at);
   });
 }
 
@@ -1179,14 +1185,14 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 71", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 74", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 78",
+                       .version = "tile 83",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
@@ -1203,7 +1209,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 67", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 68", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{

@@ -275,7 +275,7 @@ void Sunbeams(Shape& all, const RoomShell& shell) {
   }
 }
 
-constexpr float kFarCorner = 0.86f;  // how much of the daylight gets there
+constexpr float kFarCorner = 0.93f;  // how much of the daylight gets there
 
 float DaylightAt(float away, float reach) {
   const float share = std::clamp(away / reach, 0.f, 1.f);
