@@ -173,6 +173,9 @@ void HouseDresser::Furnish(HouseRoom& room, HouseSet& set, const std::string& na
   }
   if (KindOf(*set.piece).piecemeal) ShowLevels(*set.piece, look.material);
   if (root) Paint(*set.piece, look);
+  if (const Object* facade = set.piece->Child("PAM01_Surface"); facade && !room.type)
+    for (const Ref<Renderer>& face : house_.SurfacesOf(0, RenovatedElement::Walls))
+      face->SetMaterial(facade->Get<Renderer>()->GetMaterial());  // what is seen of it around open rooms
   if (Object* marks = set.piece->Child("Neglect/Worn")) marks->SetActive(look.untouched);
   if (ContainsIgnoringCase(name, "yardprops")) ShowHolidayProps(*set.piece, look.color == kHolidayColor);
 }
