@@ -16,7 +16,7 @@ namespace content {
 namespace {
 
 constexpr float kMiddle = houseDepth / 2;              // of the house, along z
-constexpr float kWide = 9, kDeep = 7;                  // from there to the flower beds
+constexpr float kWide = 9, kDeep = 8;                  // from there to the flower beds
 constexpr float kWiden = 2.6f;                         // at the right, where houses differ in width
 constexpr float kLawn = 0.045f;                        // above the lane that runs behind other gardens
 constexpr std::string_view kWateredGrass = "#9CD269";  // somebody waters it
@@ -41,14 +41,14 @@ struct SmallTree {
   const char* kind;
   float x, z, size;
 };
-constexpr std::array<SmallTree, 6> kOrchard = {{{"blossom", -7.2f, -11.6f, 0.58f},
-                                                {"oak", 5.6f, -12.2f, 0.46f},
-                                                {"oak", -5.8f, 12, 0.42f},
-                                                {"oak", 6.4f, 12.6f, 0.38f},
+constexpr std::array<SmallTree, 6> kOrchard = {{{"blossom", -7.2f, -12.6f, 0.58f},
+                                                {"oak", 5.6f, -12.8f, 0.46f},
+                                                {"oak", -5.8f, 12.8f, 0.42f},
+                                                {"oak", 6.4f, 12.9f, 0.38f},
                                                 {"oak", -13.4f, 1, 0.44f},
                                                 {"blossom", 16, -0.6f, 0.52f}}};
 
-constexpr Vector3 kPondAt{-0.8f, kLawn, kMiddle - 12.2f};
+constexpr Vector3 kPondAt{-0.8f, kLawn, kMiddle - 13.4f};
 constexpr float kPondRadius = 1.9f;
 
 Color Lit(const Color& color, float light) {
@@ -188,7 +188,7 @@ void AddOrchard(Shape& garden) {
   }
 }
 
-constexpr Area kWay{-11.4f, -9.45f, 13.95f, 9.55f};  // around the house and its flower beds
+constexpr Area kWay{-11.4f, -10.4f, 13.95f, 10.4f};  // around the house and its flower beds
 constexpr float kToGate = -0.35f;                    // and from there between them
 constexpr Vector3 kTerrace{-14, kLawn, kMiddle - 5.6f};
 
@@ -243,7 +243,7 @@ void AddWays(Shape& garden) {
       ring.push_back({x + round * std::cos(angle), lift, kMiddle + z + round * std::sin(angle)});
     }
   SteppingStones(garden, ring);
-  SlabWay(garden, {kToGate, lift + 0.01f, kMiddle + kDeep - 0.4f}, {kToGate, 0, kMiddle + kToHedge});
+  SlabWay(garden, {kToGate, lift + 0.01f, kMiddle + 7.4f}, {kToGate, 0, kMiddle + kToHedge});
 }
 
 // Stones in the grass, and a table for two below a parasol.
