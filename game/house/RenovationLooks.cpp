@@ -313,6 +313,8 @@ Task RenovationLooks::Transition(RenovationInProgress renovation) {
     if (thing) thing->SetActive(true);
   Apply(renovation, LookOf(renovation), true);
   if (room) pride = growth_.Begin(*room, before);
+  if (renovation.Element() == RenovatedElement::Floors && !changes.empty())
+    pride = {changes[0].surface->Owner()->name, changes[0].surface->WorldBounds()};
   for (Change& change : changes) {
     change.after = change.surface->GetMaterial();
     change.surface->SetMaterial(change.before);

@@ -19,9 +19,11 @@ using Sound = UISoundType;
 
 namespace {
 
-// Rays behind the largest new piece, as behind all that is won. They stand parallel to the walls.
+// Rays behind the largest new piece, as behind all that is won. They stand parallel to the walls, and lie on
+// a new floor.
 void ShowPride() {
   constexpr float kBeforeWall = 0.12f, kLeast = 1.4f, kAround = 3;  // units, and times its half
+  constexpr float kFlat = 0.1f, kAboveRugs = 0.06f;
   const auto* scene = HouseScene::S();
   const auto pride = scene ? scene->looks->pride : std::nullopt;
   const Object* light = pride ? Assets::FindTemplate("VFX/FX_Pride") : nullptr;
@@ -31,6 +33,11 @@ void ShowPride() {
   const float turn = 90 * std::round(scene->houseCamera->GetTransform()->Euler().y / 90);
   const Vector3 behind = Quaternion::FromEuler({0, turn, 0}) * Vector3::Forward();
   Transform& place = *Instantiate(*light)->GetTransform();
+  if (half.y < kFlat) {
+    place.SetPosition(middle + Vector3::Up() * kAboveRugs);
+    place.SetEuler({90, turn, 0});
+    return place.SetLocalScale(Vector3::One() * (2 * std::min(half.x, half.z)));
+  }
   place.SetPosition(middle + behind * half - behind * kBeforeWall);
   place.SetEuler({0, turn, 0});
   place.SetLocalScale(Vector3::One() * (kLeast + kAround * std::max({half.x, half.y, half.z})));
