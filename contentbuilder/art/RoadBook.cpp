@@ -1,18 +1,24 @@
-// The land that the road to the next city runs through, and the road itself, in pieces that fit together:
-// where somebody has driven it is paved with gold.
+// The land that the road to the next city runs through, the towns at its ends, and the road itself, in pieces
+// that fit together: where somebody has driven it is paved with gold.
+#include <fmt/format.h>
+
 #include <algorithm>
 #include <array>
 #include <cmath>
 #include <numbers>
 
+#include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Countryside.h"
+#include "contentbuilder/art/Landmarks.h"
+#include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Meadows.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Scenery.h"
 #include "contentbuilder/art/Studio.h"
+#include "contentbuilder/art/WorldMap.h"
 
 namespace content {
 namespace {
@@ -73,15 +79,77 @@ Shape DrawLand() {
     land.Add(Tree(trees[i % trees.size()], i, 12),
              {-44 + 13 * float(i / 3) + 3.4f * float(i % 3), 0, -22 - 9 * Noise::Random(i, 3)}, 40 * float(i),
              0.8f + 0.3f * Noise::Random(i, 4));
-  land.Add(DrawScenery("near_story_3"), {-7, 0, 5}, 0, 0.9f);  // a picnic
-  for (const float x : {-13.5f, -1.f}) {
-    land.Add(Flowers(unsigned(x + 20), 2.4f, 1.6f), {x, 0, 4});
-    land.Add(Bush(unsigned(x + 20)), {x + 2, 0, 3});
+  for (unsigned i = 0; i < 9; ++i)
+    land.Add(Bush(i, 0.7f + 0.3f * Noise::Random(i, 6)),
+             {-21 + 5.1f * float(i), 0, 7.4f + Noise::Random(i, 5)});
+  return land;
+}
+
+// ---- The towns at its ends, each on a hill of its own
+
+struct Hill {
+  float half, deep, high;
+
+  float HeightAt(float x, float z) const {  // flat above, and soft towards its foot
+    const float away = std::min(std::hypot(x / half, z / deep), 1.f), slope = 1 - std::pow(away, 4.f);
+    return high * slope * slope;
   }
-  for (unsigned i = 0; i < 20; ++i) {
-    const Vector3 at{-22 + 2.3f * float(i), 0, 7.2f + 1.2f * Noise::Random(i, 5)};
-    land.Add(i % 4 == 0 ? Bush(i, 0.7f) : Flowers(i, 2.2f, 1), at);
+  Vector3 FootAt(float x, float z) const { return {x, HeightAt(x, z), z}; }
+};
+
+Shape Draw(const Hill& hill) {
+  constexpr int rings = 24, sides = 64;
+  constexpr float step = 0.05f;
+  auto At = [&](int ring, int side) {
+    const float away = std::sqrt(float(ring) / rings),
+                angle = 2 * std::numbers::pi_v<float> * float(side) / sides;
+    return hill.FootAt(hill.half * away * std::cos(angle), hill.deep * away * std::sin(angle));
+  };
+  Shape grass;
+  grass.Of("#8CCB5E");
+  for (int ring = 0; ring < rings; ++ring)
+    for (int side = 0; side < sides; ++side)
+      FaceToward(grass, {At(ring, side), At(ring + 1, side), At(ring + 1, side + 1), At(ring, side + 1)},
+                 Vector3::Up());
+  for (Vertex& corner : grass.parts[0].corners) {
+    const Vector3 at = corner.position * 0.96f;  // the rim has no slope of its own
+    corner.normal = Vector3{hill.HeightAt(at.x - step, at.z) - hill.HeightAt(at.x + step, at.z), 2 * step,
+                            hill.HeightAt(at.x, at.z - step) - hill.HeightAt(at.x, at.z + step)}
+                        .Normalized();
+    corner.color = MeadowAt(corner.color, corner.position);
   }
+  return grass;
+}
+
+Shape DrawTown(const City& city) {
+  constexpr Hill hill{18, 11, 1.2f};
+  constexpr float turn = 22, widest = 23, highest = 17;
+  const Land& land = LandNamed(city.land);
+  Shape town = Draw(hill),
+        sight = city.landmarks.empty() ? DrawSight(city.key) : DrawLandmark(city.landmarks[0]);
+  TakeLawn(sight, true);
+  AddCourses(sight);
+  const Vector3 size = sight.Extent().Size();
+  town.Add(sight, hill.FootAt(0, 1), turn,
+           std::min(widest / std::max(size.x, size.z * 1.2f), highest / size.y));
+  for (unsigned i = 0; const auto& [x, z] : {Vector2{-12.4f, -1.5f}, {12.4f, -1.5f}, {-6, -6}, {6.4f, -6}})
+    town.Add(worldmap::Dwelling(city, land.style, i++), hill.FootAt(x, z), turn, 0.72f);
+  for (unsigned i = 0;
+       const auto& [x, z] : {Vector2{-15.6f, 1}, {15.4f, 1.4f}, {-9.6f, -6.4f}, {10.4f, -6.4f}, {0, -8}})
+    town.Add(Tree(land.trees[i % land.trees.size()], i, 10), hill.FootAt(x, z), 50 * float(i), 0.8f), ++i;
+  return town;
+}
+
+// The one that the road comes from behind. Pictures show +x on the left.
+Shape DrawFirstHill() {
+  constexpr Hill hill{26, 16, 15};
+  Shape land = Draw(hill);
+  for (unsigned i = 0;
+       const auto& [x, z, size] : {Vector3{-20, 3, 1.5f}, {-17.4f, 8, 1.2f}, {-22.4f, 6, 1.1f}})
+    land.Add(Tree(i == 1 ? "blossom" : "oak", i, 12), hill.FootAt(x, z), 40 * float(i), size), ++i;
+  for (unsigned i = 0;
+       const auto& [x, z] : {Vector2{-24.4f, 4}, {-23.4f, 8}, {-21, 11}, {-17.6f, 13}, {-14, 14.6f}})
+    land.Add(Bush(i, 2.1f), hill.FootAt(x, z)), ++i;
   return land;
 }
 
@@ -139,10 +207,9 @@ Shape DrawRoad(const Paving& paving) {
   return road;
 }
 
-void AddPicture(Recipes& recipes, const std::string& name, std::function<Shot()> shot) {
-  const std::string file = "resources/ui/sprites/scenes/" + name + ".png";
+void AddPicture(Recipes& recipes, const std::string& file, std::function<Shot()> shot) {
   recipes.push_back({.name = file,
-                     .version = "road 12",
+                     .version = "road 17",
                      .uses = {"resources/art/palette.mat"},
                      .onMainThread = true,
                      .make = [file, shot = std::move(shot)](const Made& made) {
@@ -150,8 +217,37 @@ void AddPicture(Recipes& recipes, const std::string& name, std::function<Shot()>
                      }});
 }
 
+const std::string kScenes = "resources/ui/sprites/scenes/";
+
+void AddTowns(const Lists& lists, Recipes& recipes) {
+  for (const City& city : lists.cities) {
+    AddPicture(recipes, "images-large/city_sight_" + city.key + ".png", [&city] {
+      return Shot{.shapes = {DrawTown(city)},
+                  .width = 576,
+                  .height = 400,
+                  .yaw = 0,
+                  .pitch = 14,
+                  .fieldOfView = 0,
+                  .room = 1,
+                  .view = engine::Bounds{{-18, -2.7f, 0}, {18, 22.3f, 0}}};
+    });
+    recipes.back().settings = fmt::format("{} {} town 1", city.land, fmt::join(city.landmarks, " "));
+    recipes.back().rows = {};
+  }
+}
+
 void AddRoad(Recipes& recipes) {
-  AddPicture(recipes, "land", [] {
+  AddPicture(recipes, kScenes + "land_first.png", [] {
+    return Shot{.shapes = {DrawFirstHill()},
+                .width = 480,
+                .height = 442,
+                .yaw = 0,
+                .pitch = 14,
+                .fieldOfView = 0,
+                .room = 1,
+                .view = engine::Bounds{{-27, -5.03f, 0}, {3, 22.6f, 0}}};
+  });
+  AddPicture(recipes, kScenes + "land.png", [] {
     return Shot{.shapes = {DrawLand()},
                 .width = 1176,
                 .height = 508,
@@ -164,7 +260,7 @@ void AddRoad(Recipes& recipes) {
   });
   for (const Paving& paving : {Paving{"road", "#B4BCC6", "#7C8896", "#F3E9D6"},
                                Paving{"road_done", "#FFC640", "#D08420", "#FFF3CE"}})
-    AddPicture(recipes, paving.name, [paving] {
+    AddPicture(recipes, kScenes + paving.name + ".png", [paving] {
       constexpr float middle = -kSwing / 2;
       return Shot{.shapes = {DrawRoad(paving)},
                   .width = 576,
@@ -178,6 +274,7 @@ void AddRoad(Recipes& recipes) {
 }
 
 const RecipeBook road{AddRoad};
+const RecipeBook towns{AddTowns};
 
 }  // namespace
 }  // namespace content

@@ -19,11 +19,10 @@ DESCRIBE(ExtraReward) {
 
 DESCRIBE(ProgressionRoadItem) {
   Field("button", &ProgressionRoadItem::button);
-  Field("background", &ProgressionRoadItem::background);
-  Field("billboard", &ProgressionRoadItem::billboard);
   Field("stand", &ProgressionRoadItem::stand);
   Field("rewardIcon", &ProgressionRoadItem::rewardIcon);
   Field("cityPicture", &ProgressionRoadItem::cityPicture);
+  Field("cityRibbon", &ProgressionRoadItem::cityRibbon);
   Field("rarityIcon", &ProgressionRoadItem::rarityIcon);
   Field("rewardText", &ProgressionRoadItem::rewardText);
   Field("readyText", &ProgressionRoadItem::readyText);
@@ -55,7 +54,6 @@ DESCRIBE(ProgressionRoadStop) {
 
 namespace {
 
-using ImageColor = ImageColorHelper::ImageColor;
 using enum ProgressionRoadItem::ProgressionRoadItemState;
 
 constexpr float HEIGHT_COLLECTED = 240, HEIGHT_MINOR = 320, HEIGHT_MAJOR = 340;
@@ -76,17 +74,6 @@ float WidthOf(const ProgressionRoadReward& reward) {
 bool IsMajor(const std::string& type) {
   return type == GameConstants::TOKEN || type == GameConstants::LOOTBOX || type == GameConstants::PROP ||
          type == GameConstants::FEATURE;
-}
-
-ImageColor ColorOf(ProgressionRoadItem::ProgressionRoadItemState state) {
-  switch (state) {
-    case UNLOCKED:
-      return ImageColor::COLOR_COLLECT;
-    case UNLOCKED_NEXT:
-      return ImageColor::COLOR_GOLD;
-    default:
-      return ImageColor::COLOR_F5F5F5;
-  }
 }
 
 // Rewards are collected in their order. What waits to be collected comes before the next goal.
@@ -131,11 +118,11 @@ void ProgressionRoadItem::SetupReward(const ProgressionRoadReward& reward) {
   reward_ = reward;
   const bool isCity = reward.type == GameConstants::CITY;
   UIImage& picture = isCity ? *cityPicture : *rewardIcon;
-  picture.SetSprite(GetRewardIcon(reward));
-  cityPicture->SetActive(isCity);  // it bears the city's name
-  billboard->SetActive(isCity);
+  picture.SetSprite(isCity ? Pictures::GetLargeImages("city_sight_" + reward.subType)
+                           : GetRewardIcon(reward));
+  for (const auto& part : {cityPicture->Owner(), cityRibbon.Get()}) part->SetActive(isCity);
   stand->SetActive(!isCity);
-  for (const auto& label : {rewardText, readyText}) label->SetText(isCity ? "" : GetRewardText(reward).text);
+  for (const auto& label : {rewardText, readyText}) label->SetText(GetRewardText(reward).text);
   using enum ProgressionRoadRewardType;
   SetProgressionRoadRewardType(isCity ? CITY : IsMajor(reward.type) ? MAJOR : MINOR);
 
@@ -161,11 +148,11 @@ void ProgressionRoadItem::SetProgressionRoadRewardType(ProgressionRoadRewardType
 void ProgressionRoadItem::SetProgressionRoadItemState(ProgressionRoadItemState state) {
   state_ = state;
   bool isReady = state == UNLOCKED_NEXT, isCity = type_ == ProgressionRoadRewardType::CITY;
-  background->SetImageColor(ColorOf(state));
   nextTag->SetActive(state == LOCKED_NEXT);
   collectTag->SetActive(isReady);
-  rewardText->SetActive(!isReady);  // the button takes its place
-  readyText->SetActive(isReady);
+  const bool isTextAbove = isReady && !isCity;  // the button takes its place
+  rewardText->SetActive(!isTextAbove);
+  readyText->SetActive(isTextAbove);
   const float below = isReady && isCity ? kButton : 0;
   rewardBox->SetOffsetMin({0, below});
   RectTransform::Of(*this)->SetHeight(std::min(HeightOf(type_) + below, kTallest));

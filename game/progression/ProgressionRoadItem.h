@@ -4,7 +4,6 @@
 #include "progression/ProgressionRoad.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/Rows.h"
-#include "ui/widgets/ImageColorHelper.h"
 
 namespace casmora {
 
@@ -27,11 +26,10 @@ class ProgressionRoadItem : public Component {
   const ProgressionRoadReward& Reward() const { return reward_; }
 
   Ref<Button> button;
-  Ref<ImageColorHelper> background;
   Ref<UIImage> rewardIcon, cityPicture, rarityIcon;
   Ref<CMTextUIHelper> rewardText, readyText;  // the latter above its button
   Ref<RectTransform> rewardBox;               // makes room for the button below it
-  Ref<Object> billboard, stand;               // of cities, and of all other rewards
+  Ref<Object> cityRibbon, stand;              // below the text of cities, and of all other rewards
   Ref<Object> nextTag, collectTag, glow, checkMark;
   Rows<ExtraReward> extras;
 

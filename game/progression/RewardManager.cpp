@@ -234,7 +234,7 @@ SpritePtr RewardManager::GetRewardIcon(const std::string& rewardType) {
       {"capital", "UI/Sprites/Misc/icon_capital"},
   };
   static const std::map<std::string, const char*> kAnnounced = {{"worker", "icon_worker2"},
-                                                                {"firstBooster", "boosters_feature"}};
+                                                                {"firstBooster", "icon_boosters"}};
   if (auto icon = kBuiltIn.find(rewardType); icon != kBuiltIn.end()) return Assets::FindSprite(icon->second);
   if (auto icon = kAnnounced.find(rewardType); icon != kAnnounced.end())
     return Pictures::GetAnnouncementSprites(icon->second);

@@ -2,18 +2,10 @@
   "components": [ { "type": "ProgressionRoadItem", "button": "." }, "AudioComponent", { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "targetGraphic": "reward/rewardIcon", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF" }, "onClick": [ "AudioComponent.PlaySound_Click" ] } ],
   "children": [
     { "use": "UI/Kit/RewardGlow", "name": "glow", "anchor": "center", "at": [0, 40], "size": [490, 490], "active": false, "change": { "Wheel": { "color": "#FFD23F" }, "Glow": { "sprite": "UI/Sprites/UI/glow", "color": "#FFF0A0" } } },
-    { "name": "billboard", "rect": { "anchor": "stretch" },
-      "children": [
-        { "name": "Posts", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 1], "at": [0, 14], "size": [-176, 72] },
-          "children": [
-            { "name": "Left", "rect": { "anchor": "stretchLeft", "size": [18, 0] }, "components": [ { "type": "Image", "color": "#A46B3A", "raycastTarget": false } ] },
-            { "name": "Right", "rect": { "anchor": "stretchRight", "size": [18, 0] }, "components": [ { "type": "Image", "color": "#8A5730", "raycastTarget": false } ] } ] },
-        { "name": "background", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false }, "ImageColorHelper" ] } ] },
     { "name": "reward", "rect": { "anchor": "stretch" },
       "children": [
-        { "name": "Window", "rect": { "anchor": "stretch", "margins": [16, 22, 16, 18] }, "components": [ { "type": "Image", "color": "#FFFFFF00", "raycastTarget": false }, { "type": "Mask", "shape": "Rectangle" } ],
-          "children": [
-            { "use": "UI/Kit/Image", "name": "cityPicture", "anchor": "stretch", "margins": [-14, -14, -14, -14], "components": [ { "type": "Image", "keepsAspect": false } ] } ] },
+        { "use": "UI/Kit/Image", "name": "cityPicture", "anchor": "stretch", "margins": [-50, 24, -50, -80] },
+        { "name": "cityRibbon", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, -14], "size": [-40, 104] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_teal", "raycastTarget": false } ] },
         { "use": "UI/Kit/Image", "name": "stand", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, -10], "size": [0, 150], "sprite": "UI/Sprites/Things/stand" },
         { "use": "UI/Kit/Image", "name": "rewardIcon", "anchor": "stretch", "margins": [0, 100, 0, -24] },
         { "use": "UI/Kit/Image", "name": "rarityIcon", "anchor": "stretch", "margins": [0, 100, 0, -24] },
