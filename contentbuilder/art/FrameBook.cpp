@@ -22,6 +22,7 @@ void AddCorners(Model& m, const char* color, Finish finish, const Solid& corner)
       m.Add(color, finish, Moved(corner, {x * (kHalf.x - 0.17f), y * (kHalf.y - 0.17f), 0.1f}));
 }
 
+void Nothing(Model&) {}
 void Studs(Model& m) {
   AddCorners(m, "#F0B58E", Metal, Ball({}, 0.13f));
 }
@@ -53,7 +54,8 @@ struct Frame {
   const char *name, *trim;
   void (*corners)(Model&);
 };
-constexpr Frame kFrames[] = {{"bronze", "#E29A6C", Studs},   {"silver", "#D3DDE4", Discs},
+constexpr Frame kFrames[] = {{"wood", kPaper, Nothing},  // of who has won none yet
+                             {"bronze", "#E29A6C", Studs},   {"silver", "#D3DDE4", Discs},
                              {"gold", kGold, Stars},         {"platinum", "#C9B8EA", Houses},
                              {"emerald", "#1FA97A", Leaves}, {"diamond", "#5FB8EE", Jewels}};
 

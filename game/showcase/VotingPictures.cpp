@@ -6,6 +6,7 @@
 #include "engine/render/Camera.h"
 #include "house/GameManagerScript.h"
 #include "house/Surroundings.h"
+#include "house/camera/HouseCamera.h"
 #include "hub/Atlas.h"
 #include "hub/Place.h"
 #include "showcase/HousePhotos.h"
@@ -100,6 +101,8 @@ Task VotingPictures::Photograph(HousePtr house) {
     if (!isUrgent_) co_await NextFrame();
     const TexturePtr picture = Texture::Sheet(HousePhotos::kWidth, HousePhotos::kHeight);
     HousePhotos::Show(view, *HouseViews::Find(*house, view));
+    if (view == HouseCameraType::Exterior)  // both houses are as large
+      scene.houseCamera->FillPicture(static_cast<float>(HousePhotos::kWidth) / HousePhotos::kHeight);
     if (!isUrgent_) co_await NextFrame();
     if (!isUrgent_) HousePhotos::PrepareShadows();
     for (int top = 0, rows = 0; top < HousePhotos::kHeight; top += rows) {

@@ -253,6 +253,38 @@ SpritePtr HouseCamera::TakeFromStreet(const Portrait& take) {
   return picture;
 }
 
+void HouseCamera::FillPicture(float aspect) const {
+  constexpr float kRoom = 1.1f, kNear = 1;
+  Camera& camera = *Get<Camera>();
+  Transform& eye = *GetTransform();
+  Bounds house = boxes_.house;
+  house.Include(boxes_.roof);
+  house.max.y = Lerp(boxes_.house.max.y, house.max.y, 0.8f);  // it is narrower where it is high
+  Vector2 from, to;                                           // as seen from here, for each unit ahead
+  auto measure = [&] {
+    from = {1000, 1000}, to = {-1000, -1000};
+    for (int corner = 0; corner < 8; ++corner) {
+      const Vector3 at{corner & 1 ? house.min.x : house.max.x, corner & 2 ? house.min.y : house.max.y,
+                       corner & 4 ? house.min.z : house.max.z};
+      const Vector3 seen = eye.Rotation().Inverse() * (at - eye.Position());
+      if (seen.z < kNear) return false;
+      const Vector2 place{seen.x / seen.z, seen.y / seen.z};
+      from = {std::min(from.x, place.x), std::min(from.y, place.y)};
+      to = {std::max(to.x, place.x), std::max(to.y, place.y)};
+    }
+    return true;
+  };
+  auto reach = [&] {
+    return std::max({std::abs(from.y), std::abs(to.y), std::abs(from.x) / aspect, std::abs(to.x) / aspect});
+  };
+  if (!measure() || reach() > std::tan(Radians(camera.fieldOfView / 2))) return;
+  const Vector2 middle = (from + to) * 0.5f;
+  eye.SetEuler(
+      {eye.Euler().x - Degrees(std::atan(middle.y)), eye.Euler().y + Degrees(std::atan(middle.x)), 0});
+  measure();
+  camera.fieldOfView = std::min(camera.fieldOfView, 2 * Degrees(std::atan(kRoom * reach())));
+}
+
 void HouseCamera::TakePhoto() {
   photo = TakeFromStreet([](Camera& camera, const Bounds& house, float bearing) {
     return TakePortrait(camera, house, bearing);

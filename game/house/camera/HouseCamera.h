@@ -44,8 +44,10 @@ class HouseCamera : public Component {
   void Shake();  // something heavy has landed there
 
   void Focus() const;  // on the house, from where the camera is now
-  void TakePhoto();    // of what one sees
-  SpritePtr photo;     // the last one: the house from outside, wherever one is now
+  // Turns to the house and sees less around it, unless the picture shows only a part of it anyway.
+  void FillPicture(float aspect) const;
+  void TakePhoto();  // of what one sees
+  SpritePtr photo;   // the last one: the house from outside, wherever one is now
   SpritePtr TakeGardenView();
 
   float Distance() const { return orbit_.Distance(TraitsOf(view_).pitch) * (1 + framing_.farther); }

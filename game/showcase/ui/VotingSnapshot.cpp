@@ -31,7 +31,8 @@ void VotingSnapshot::Setup(const VotingHouse& house, HouseCameraType view) {
   view_ = view;
   ViewText->SetText(HouseViews::NameOf(view));
   if (!PhotoFrame) return;
-  const SpritePtr frame = Photoframer::GetPhotoFrameSprite(house.photoFrame);
+  const SpritePtr frame =
+      Photoframer::GetPhotoFrameSprite(house.photoFrame.empty() ? "wood" : house.photoFrame);
   PhotoFrame->SetActive(frame != nullptr);
   PhotoFrame->SetSprite(frame);
 }
