@@ -9,6 +9,7 @@
 #include "house/GameManagerScript.h"
 #include "house/HouseVisibility.h"
 #include "house/RenovationLooks.h"
+#include "showcase/Showcase.h"
 #include "world/CameraManagerScript.h"
 
 namespace casmora {
@@ -133,9 +134,9 @@ void HouseFlights::OnCreate() {
     bus->EventSystem.StartListening(Events::CameraAutoMoveComplete, this, &HouseFlights::Arrive);
 }
 
-// The player comes down from the town.
+// The player comes down from the town. Who votes sees pictures only, and at once.
 void HouseFlights::OnStart() {
-  if (!GameManagerScript::S() || !Scene().IsDoneLoading()) return;
+  if (!GameManagerScript::S() || !Scene().IsDoneLoading() || IsVotingOnHouses()) return;
   Transform& place = *houseCamera->GetTransform();
   target_ = place.Position();
   targetTurn_ = fromTurn_ = place.Euler();

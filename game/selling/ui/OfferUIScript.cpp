@@ -107,7 +107,7 @@ void OfferUIScript::ShowWar() {
   const Status status = house_->biddingWarCurrentStatus;
   const bool isWar = status == Status::AtWar || status == Status::WarEnd;
   roof->SetSprite(Assets::FindSprite(isWar ? "UI/Sprites/UI/header_gold" : "UI/Sprites/UI/header_teal"));
-  title->SetTextAndColor(GameText(status == Status::WarEnd ? "topOffer_label"
+  title->SetTextAndColor(GameText(status == Status::WarEnd ? "biddingWarWon_header"
                                   : isWar                  ? "biddingWar_header"
                                                            : "offers_header"),
                          isWar ? ColorType::DarkBrownText : ColorType::WhiteText_Outline);

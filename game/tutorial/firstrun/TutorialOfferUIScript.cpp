@@ -154,7 +154,7 @@ Task TutorialOfferUIScript::Fight() {
     }
   }
   CardOf(0).emotions->UpdateEmotion(Emotion::Triumph);
-  title->SetText(GameText("topOffer_label"));
+  title->SetText(GameText("biddingWarWon_header"));
   grid->ShowWinner();
   race->SetActive(false);
   warResult->SetActive(true);

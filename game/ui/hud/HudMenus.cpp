@@ -91,7 +91,8 @@ void HudMenus::Toggle(HudMenu menu, bool show, Callback animAction) {
 }
 
 bool HudMenus::IsOpen(HudMenu menu) const {
-  return IsShown(PathOf(menu));
+  auto made = made_.find(PathOf(menu));
+  return made != made_.end() && made->second && !made->second->Get<MenuUIScript>()->IsLeaving();
 }
 
 bool HudMenus::IsShown(const std::string& path) const {

@@ -122,6 +122,15 @@ class HudTest : public Session {
   ManagerUIScript* hud_ = nullptr;
 };
 
+TEST_F(HudTest, ATapOpensAMenuAgainThatStillLeaves) {
+  for (int tap = 0; tap < 3; ++tap) {
+    hud_->menus->Flip(HudMenu::Options);
+    RunFrame(0.05f);
+  }
+  Pass(1);
+  EXPECT_TRUE(hud_->menus->IsShown("UI/Menu/OptionsMenu"));
+}
+
 TEST_F(HudTest, WhateverTheOrderNothingIsLostAndNothingStaysInTheWay) {
   Random::Effects().Seed(7);
   const PropProperties* bench = hud_->Owner()->Add<PropProperties>();
