@@ -4,6 +4,10 @@
   "content": [
     { "use": "UI/Kit/Sunburst", "name": "Face", "anchor": "topLeft", "at": [336, -188], "size": [672, 376], "color": "#A9E0F2", "change": { "Light": { "anchor": "center", "at": [0, -40] } },
       "children": [ { "use": "UI/BuyerFaces", "name": "offerAvatar", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -8], "size": [420, 420] } ] },
+    { "name": "Target", "rect": { "anchor": "topLeft", "at": [128, -50], "size": [216, 64] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/strip", "raycastTarget": false } ],
+      "children": [
+        { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [38, 2], "size": [50, 50], "sprite": "UI/Sprites/Things/target" },
+        { "use": "UI/Kit/Label", "name": "targetOfferPrice", "anchor": "stretch", "margins": [68, 6, 16, 6], "fontSize": 34 } ] },
     { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topLeft", "at": [124, -448], "size": [112, 112], "sprite": "UI/Sprites/Misc/icon_capital" },
     { "use": "UI/Kit/Label", "name": "newOfferPrice", "anchor": "topLeft", "at": [404, -448], "size": [416, 112], "align": "MiddleLeft", "fontSize": 96 },
     { "use": "UI/Kit/Label", "name": "ProfitLabel", "anchor": "topLeft", "at": [176, -540], "size": [288, 52], "align": "MiddleRight", "fontSize": 36, "style": "GreyText", "key": "profit_label", "text": "Profit" },

@@ -5,12 +5,14 @@
 #include "core/The.h"
 #include "hub/Balances.h"
 #include "renovation/RenovationManager.h"
+#include "renovation/SkillProgress.h"
 
 namespace casmora {
 
 DESCRIBE(MutualCostPanel) {
   Field("mutualCostSoftText", &MutualCostPanel::mutualCostSoftText);
   Field("mutualTimerText", &MutualCostPanel::mutualTimerText);
+  Field("mutualCostLevelProgressBar", &MutualCostPanel::mutualCostLevelProgressBar);
 }
 
 void MutualCostPanel::Setup(const RenovationChoice& choice) {
@@ -21,6 +23,9 @@ void MutualCostPanel::Setup(const RenovationChoice& choice) {
   constexpr uint64_t kSecond = 1000;
   const uint64_t seconds = (The<RenovationManager>().GetJobDuration(choice.seconds) + kSecond - 1) / kSecond;
   mutualTimerText->SetText(GameUtility::FormatTime(seconds * kSecond));
+  const SkillProgress progress = SkillProgress::Of(choice.abilityID);
+  mutualCostLevelProgressBar->SetText(progress.Label());
+  mutualCostLevelProgressBar->SetFillPercentage(progress.Fill());
 }
 
 }  // namespace casmora

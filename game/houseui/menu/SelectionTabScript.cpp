@@ -1,6 +1,7 @@
 #include "houseui/menu/SelectionTabScript.h"
 
 #include "core/Engine.h"
+#include "core/GameText.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/HousePtr.h"
@@ -48,11 +49,9 @@ void SelectionTabScript::Setup(const RoomAbility& ability) {
 
 void SelectionTabScript::ShowLevel(const RoomAbility& ability) {
   const bool hasLevel = ability.isOwned && !ability.IsCategory();
-  expAmount->SetActive(hasLevel);
-  if (!hasLevel) return;  // a tap tells the way to it
-  const SkillProgress progress = SkillProgress::Of(ability.ability->id);
-  expAmount->SetText(progress.Label());
-  expAmount->SetFillPercentage(progress.Fill());
+  const SkillProgress progress = hasLevel ? SkillProgress::Of(ability.ability->id) : SkillProgress();
+  expAmount->SetText(ability.IsCategory() ? GameText("viewSkills_label") : progress.Label());
+  expAmount->SetFillPercentage(hasLevel ? progress.Fill() : 0);
 }
 
 // Colours that the player hasn't looked at yet. Those of a furniture style belong to one kind of room.

@@ -17,6 +17,7 @@ DESCRIBE(OfferPanelUIScript) {
   Field("newOfferName", &OfferPanelUIScript::newOfferName);
   Field("newOfferPrice", &OfferPanelUIScript::newOfferPrice);
   Field("newOfferProfit", &OfferPanelUIScript::newOfferProfit);
+  Field("targetOfferPrice", &OfferPanelUIScript::targetOfferPrice);
   Field("newOfferBonus", &OfferPanelUIScript::newOfferBonus);
   Field("budgetMatch", &OfferPanelUIScript::budgetMatch);
   Field("sizeMatch", &OfferPanelUIScript::sizeMatch);
@@ -62,6 +63,7 @@ void OfferPanelUIScript::ShowOffer(const HousePtr& house, const OfferPtr& offer)
   offerAvatar->ShowAvatar(offer->iconCode);
   newOfferName->SetText(FamilyName(*offer));
   ShowPrice(offer->offerValue);
+  targetOfferPrice->SetText(FormatNumber(The<OfferManager>().GetTargetPrice(*house), "#,###"));
   newOfferBonus->SetText(GameText("offerBonus", FormatNumber(offer->offerBonus, "N0")));
   newOfferBonus->SetActive(offer->offerBonus > 0);
   SetupMatchingCharacteristics(*offer);

@@ -22,7 +22,7 @@ class OfferPanelUIScript : public MenuUIScript {
   void OnSkipAnimationTapped();  // to the next bar
 
   Ref<CMAvatarMaker> offerAvatar;
-  Ref<CMTextUIHelper> newOfferName, newOfferPrice, newOfferProfit, newOfferBonus;
+  Ref<CMTextUIHelper> newOfferName, newOfferPrice, newOfferProfit, targetOfferPrice, newOfferBonus;
   Ref<OfferMatchUIScript> budgetMatch, sizeMatch, styleMatch;
   Ref<Button> acceptOfferButton;
   Ref<Object> loadingIcon;

@@ -107,9 +107,10 @@ void OfferUIScript::ShowWar() {
   const Status status = house_->biddingWarCurrentStatus;
   const bool isWar = status == Status::AtWar || status == Status::WarEnd;
   roof->SetSprite(Assets::FindSprite(isWar ? "UI/Sprites/UI/header_gold" : "UI/Sprites/UI/header_teal"));
-  title->SetTextAndColor(GameText(status == Status::WarEnd ? "biddingWarWon_header"
-                                  : isWar                  ? "biddingWar_header"
-                                                           : "offers_header"),
+  const auto city = static_cast<size_t>(std::max(Place::GetCityId(*house_), 0));
+  title->SetTextAndColor(status == Status::WarEnd ? GameText("biddingWarWon_header")
+                         : isWar                  ? GameText("biddingWar_header")
+                                 : GameText(Cities::cityNameIds.at(city)) + " - " + GameText("offers_header"),
                          isWar ? ColorType::DarkBrownText : ColorType::WhiteText_Outline);
 }
 

@@ -20,10 +20,11 @@
       { "name": "mutualCostPanel", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -110], "size": [-40, 60] },
         "components": [ "MutualCostPanel" ],
         "children": [
-          { "use": "UI/Kit/Image", "name": "Drops", "anchor": "left", "at": [84, 0], "size": [56, 56], "sprite": "UI/Sprites/Things/drops" },
-          { "use": "UI/Kit/Label", "name": "mutualCostSoftText", "anchor": "left", "at": [182, -2], "size": [128, 52], "fontSize": 40, "align": "MiddleLeft" },
-          { "use": "UI/Kit/Image", "name": "Clock", "anchor": "center", "at": [52, 0], "size": [56, 56], "sprite": "UI/Sprites/Things/clock" },
-          { "use": "UI/Kit/Label", "name": "mutualTimerText", "anchor": "center", "at": [164, -2], "size": [160, 52], "fontSize": 40, "align": "MiddleLeft" } ] },
+          { "use": "UI/Kit/Image", "name": "Drops", "anchor": "left", "at": [32, 0], "size": [52, 52], "sprite": "UI/Sprites/Things/drops" },
+          { "use": "UI/Kit/Label", "name": "mutualCostSoftText", "anchor": "left", "at": [110, -2], "size": [96, 52], "fontSize": 38, "align": "MiddleLeft" },
+          { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [190, 0], "size": [52, 52], "sprite": "UI/Sprites/Things/clock" },
+          { "use": "UI/Kit/Label", "name": "mutualTimerText", "anchor": "left", "at": [278, -2], "size": [116, 52], "fontSize": 38, "align": "MiddleLeft" },
+          { "use": "UI/Kit/Bar", "name": "mutualCostLevelProgressBar", "anchor": "right", "at": [-86, 0], "size": [172, 44] } ] },
       { "use": "UI/Kit/ScrollList", "name": "renoSelectionScrollPanel", "anchor": "stretch", "margins": [12, 8, 12, 172],
         "content": [
           { "use": "UI/SelectionButton", "name": "renoButton" },
