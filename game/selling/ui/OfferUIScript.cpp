@@ -107,6 +107,11 @@ void OfferUIScript::ShowWar() {
   const Status status = house_->biddingWarCurrentStatus;
   const bool isWar = status == Status::AtWar || status == Status::WarEnd;
   roof->SetSprite(Assets::FindSprite(isWar ? "UI/Sprites/UI/header_gold" : "UI/Sprites/UI/header_teal"));
+  constexpr float kBesideFlames = 540, kBesideButton = 130;
+  RectTransform& place = *RectTransform::Of(*title);
+  const float margin = isWar ? kBesideFlames : kBesideButton;
+  place.SetOffsetMin({margin, place.OffsetMin().y});
+  place.SetOffsetMax({-margin, place.OffsetMax().y});
   const auto city = static_cast<size_t>(std::max(Place::GetCityId(*house_), 0));
   title->SetTextAndColor(status == Status::WarEnd ? GameText("biddingWarWon_header")
                          : isWar                  ? GameText("biddingWar_header")

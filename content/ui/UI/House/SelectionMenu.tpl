@@ -20,11 +20,15 @@
       { "name": "mutualCostPanel", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -110], "size": [-40, 60] },
         "components": [ "MutualCostPanel" ],
         "children": [
-          { "use": "UI/Kit/Image", "name": "Drops", "anchor": "left", "at": [32, 0], "size": [52, 52], "sprite": "UI/Sprites/Things/drops" },
-          { "use": "UI/Kit/Label", "name": "mutualCostSoftText", "anchor": "left", "at": [110, -2], "size": [96, 52], "fontSize": 38, "align": "MiddleLeft" },
-          { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [190, 0], "size": [52, 52], "sprite": "UI/Sprites/Things/clock" },
-          { "use": "UI/Kit/Label", "name": "mutualTimerText", "anchor": "left", "at": [278, -2], "size": [116, 52], "fontSize": 38, "align": "MiddleLeft" },
-          { "use": "UI/Kit/Bar", "name": "mutualCostLevelProgressBar", "anchor": "right", "at": [-86, 0], "size": [172, 44] } ] },
+          { "name": "Grease", "rect": { "anchor": [0, 0, 0.29, 1] },
+            "children": [
+              { "use": "UI/Kit/Image", "name": "Drops", "anchor": "left", "at": [24, 0], "size": [48, 48], "sprite": "UI/Sprites/Things/drops" },
+              { "use": "UI/Kit/Label", "name": "mutualCostSoftText", "anchor": "stretch", "margins": [54, 6, 4, 4], "fontSize": 38, "align": "MiddleLeft" } ] },
+          { "name": "Time", "rect": { "anchor": [0.29, 0, 0.65, 1] },
+            "children": [
+              { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [24, 0], "size": [48, 48], "sprite": "UI/Sprites/Things/clock" },
+              { "use": "UI/Kit/Label", "name": "mutualTimerText", "anchor": "stretch", "margins": [54, 6, 8, 4], "fontSize": 38, "align": "MiddleLeft" } ] },
+          { "use": "UI/Kit/Bar", "name": "mutualCostLevelProgressBar", "anchor": [0.65, 0, 1, 1], "margins": [0, 8, 0, 8] } ] },
       { "use": "UI/Kit/ScrollList", "name": "renoSelectionScrollPanel", "anchor": "stretch", "margins": [12, 8, 12, 172],
         "content": [
           { "use": "UI/SelectionButton", "name": "renoButton" },
