@@ -249,6 +249,12 @@ void AddArms(Bust& b, const Host& host, bool isCheerful) {
     b.model.parts[i].solid = Turned(b.model.parts[i].solid, {0, 0, b.shrug}, {0, -0.6f, 0});
 }
 
+const Host& HostNamed(std::string_view name) {
+  auto host = std::ranges::find(kHosts, name, &Host::name);
+  if (host == kHosts.end()) throw std::runtime_error("no host " + std::string(name));
+  return *host;
+}
+
 }  // namespace
 
 std::vector<std::string> HostNames() {
@@ -270,20 +276,48 @@ std::vector<Mood> MoodsIn(Outfit outfit) {
   return all;
 }
 
+Model HostFigure(std::string_view name, Outfit outfit, Mood mood) {
+  const Host& host = HostNamed(name);
+  Bust bust(host.woman, host.skin, host.hair, host.head);
+  bust.iris = host.iris;
+  bust.shrug = host.tilt;
+  bust.hasLegs = true;
+  bust.Blush();
+  Face face = kFaces[size_t(mood)];
+  if (mood == Mood::Happy) face.mouth = host.smile;
+  if (IsCheerful(mood)) face.raised = 0.05f, face.aside = 0.12f;
+  bust.Show(face);
+  host.style(bust);
+  host.worn(bust);
+  const size_t clothes = bust.model.parts.size();
+  host.wear(bust, host.clothes);
+  AddArms(bust, host, IsCheerful(mood));
+  for (size_t i = clothes; i < bust.model.parts.size(); ++i) {
+    Model::Part& part = bust.model.parts[i];
+    if (part.color != Color::Parse(host.clothes).value()) continue;
+    if (host.wear == RollNeck)
+      part.solid = Knitted(part.solid);
+    else if (i == clothes)
+      part.solid = Folded(part.solid);
+  }
+  if (host.hasApron && outfit == Outfit::Default) WorkApron(bust);
+  kOutfits[size_t(outfit)](bust);
+  return std::move(bust.model);
+}
+
 engine::Image DrawHost(std::string_view name, Outfit outfit, Mood mood) {
-  auto host = std::ranges::find(kHosts, name, &Host::name);
-  if (host == kHosts.end()) throw std::runtime_error("no host " + std::string(name));
+  const Host& host = HostNamed(name);
   constexpr int width = 480, height = 500;
   constexpr float wide = 3.02f, high = wide * height / width;
   constexpr float lift = 0.28f;  // so that the hips lie in what can be photographed
   constexpr engine::Rect whole{-1.36f, -1.72f + lift, wide, high};
   // Every other one stands on the left, where his picture is mirrored: the sun lies on the same side of both.
-  const float side = (host - kHosts.begin()) % 2 ? 1.f : -1.f;
+  const float side = (&host - kHosts.data()) % 2 ? 1.f : -1.f;
   Pose pose{.width = width,
             .height = height,
             .turn = 17,
             .pitch = 4,
-            .lean = host->tilt,
+            .lean = host.tilt,
             .view = whole,
             .rim = 2.6f * side,
             .light = kSunny};
@@ -293,32 +327,8 @@ engine::Image DrawHost(std::string_view name, Outfit outfit, Mood mood) {
     pose.height = height * 2 / 5;
     pose.view = {whole.x + 0.225f * wide, whole.y + 0.42f * high, 0.45f * wide, 0.4f * high};
   }
-  Bust bust(host->woman, host->skin, host->hair, host->head);
-  bust.iris = host->iris;
-  bust.shrug = host->tilt;
-  bust.hasLegs = true;
-  bust.Blush();
-  Face face = kFaces[size_t(mood)];
-  if (mood == Mood::Happy) face.mouth = host->smile;
-  if (IsCheerful(mood)) face.raised = 0.05f, face.aside = 0.12f;
-  bust.Show(face);
-  host->style(bust);
-  host->worn(bust);
-  const size_t clothes = bust.model.parts.size();
-  host->wear(bust, host->clothes);
-  AddArms(bust, *host, IsCheerful(mood));
-  for (size_t i = clothes; i < bust.model.parts.size(); ++i) {
-    Model::Part& part = bust.model.parts[i];
-    if (part.color != Color::Parse(host->clothes).value()) continue;
-    if (host->wear == RollNeck)
-      part.solid = Knitted(part.solid);
-    else if (i == clothes)
-      part.solid = Folded(part.solid);
-  }
-  if (host->hasApron && outfit == Outfit::Default) WorkApron(bust);
-  kOutfits[size_t(outfit)](bust);
   Model figure;
-  Put(figure, std::move(bust.model), {.at = {0, lift, 0}});
+  Put(figure, HostFigure(name, outfit, mood), {.at = {0, lift, 0}});
   for (Model::Part& part : figure.parts) part.middle.y += lift;
   return Photograph(figure, pose);
 }

@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "engine/render/Image.h"
+#include "contentbuilder/art/Clay.h"
 
 namespace content {
 
@@ -31,6 +31,7 @@ std::vector<Mood> MoodsIn(Outfit outfit);
 // Their names and what they have to wear.
 std::vector<std::string> HostNames();
 std::vector<Outfit> OutfitsOf(std::string_view host);
+clay::Model HostFigure(std::string_view name, Outfit outfit, Mood mood);
 // Down to the hips when happy, with a gesture, and when serious; for other moods only the face, which lies
 // over one of these.
 engine::Image DrawHost(std::string_view name, Outfit outfit, Mood mood);

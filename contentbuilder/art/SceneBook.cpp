@@ -492,13 +492,6 @@ const std::vector<Still> kStills = {
       {"lighthouse", {.at = {0.84f, -0.12f, 0.5f}, .size = 0.38f}},
       {"plane", {.at = {0.5f, 0.36f, 0.9f}, .size = 0.2f, .turn = -20}}}}};
 
-// Lies wherever it can fall.
-Solid SnowOn(const Model& model, float thick) {
-  Solid all = model.parts.front().solid;
-  for (size_t i = 1; i < model.parts.size(); ++i) all = Join(all, model.parts[i].solid);
-  return Cut(Moved(all, {0, thick, 0}), Grown(all, 0.014f), 0.03f);
-}
-
 void Winter(Model& m, Pose& pose) {
   constexpr auto snow = "#F6FBFF";
   m.Add("#A9D8F2", Glow, Box({0, 0, -1.56f}, {2, 2, 0.02f}, 0));

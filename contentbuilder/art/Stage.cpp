@@ -36,4 +36,10 @@ Vector3 OnGround(const Solid& ground, float x, float z) {
   return at;
 }
 
+Solid SnowOn(const Model& model, float thick) {
+  Solid all = model.parts.front().solid;
+  for (size_t i = 1; i < model.parts.size(); ++i) all = Join(all, model.parts[i].solid);
+  return Cut(Moved(all, {0, thick, 0}), Grown(all, 0.014f), 0.03f);
+}
+
 }  // namespace content

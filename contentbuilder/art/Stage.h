@@ -22,4 +22,6 @@ Model Thing(const std::string& name);
 // The place on the ground below a point.
 Vector3 OnGround(const Solid& ground, float x, float z);
 
+Solid SnowOn(const Model& model, float thick);  // lies wherever it can fall
+
 }  // namespace content

@@ -1,10 +1,12 @@
 #include "ui/hud/CityFanfare.h"
 
 #include "core/The.h"
+#include "hub/Atlas.h"
 #include "hub/Pictures.h"
 #include "hub/PlayerProgress.h"
 #include "ui/hud/ScreenQueue.h"
 #include "ui/hud/Trips.h"
+#include "ui/widgets/LargePicture.h"
 
 namespace casmora {
 
@@ -20,6 +22,10 @@ void CityFanfare::OnCreate() {
   if (!GameRuns()) return;  // drawn by itself
   const std::string city = Name().substr(0, Name().find('('));
   if (SpritePtr card = Pictures::GetPostcards(city)) postcard->SetSprite(card);
+  if (!Atlas::IsUnderSnow(city)) return;
+  for (const char* layer : {"Hills", "Road"})
+    for (LargePicture* view : Owner()->Child(layer)->GetAllInChildren<LargePicture>())
+      view->picture += "_winter";
 }
 
 // With the back key the player closes the map below it, and stays where he is.
