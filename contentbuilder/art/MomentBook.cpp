@@ -1,10 +1,13 @@
-// The way to the next city, large pictures "moment_<name>": the hosts in their van, the hills that it drives
-// through, the road, and whoever welcomes them.
+// What great moments need, as large pictures "moment_<name>". On the way to the next city the hosts drive in
+// their van through the hills, and people welcome them; a squad stands on its balcony.
+#include <fmt/format.h>
+
 #include <cmath>
 
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Clothes.h"
 #include "contentbuilder/art/Hair.h"
+#include "contentbuilder/art/Hands.h"
 #include "contentbuilder/art/Hosts.h"
 #include "contentbuilder/art/Paint.h"
 #include "contentbuilder/art/ShopPeople.h"
@@ -138,7 +141,7 @@ void Welcome(Model& m, Pose& pose, bool isCold) {
   for (const Citizen& citizen : citizens) AddCitizen(m, citizen, isCold);
   Model hedge;
   for (int i = 0; i < 5; ++i)
-    AddBush(hedge, {-0.96f + 0.48f * float(i), -1.08f, 0.6f}, 0.6f, i % 2 ? "#6DB04A" : "#7DBE52",
+    AddBush(hedge, {-0.8f + 0.4f * float(i), -1.08f, 0.6f}, 0.6f, i % 2 ? "#6DB04A" : "#7DBE52",
             i % 2 ? "#FF8FA8" : "#FFE27A", uint64_t(i + 3));
   if (isCold) hedge.Add("#F6FBFF", Matte, SnowOn(hedge, 0.1f));
   for (Model::Part& part : hedge.parts) m.parts.push_back(std::move(part));
@@ -220,8 +223,72 @@ void Road(Model& m, Pose& pose, const Season& season) {
   pose = {.width = 640, .height = 400, .turn = 0, .pitch = 20, .view = {-0.5f, -0.92f, 1, 0.625f}};
 }
 
+// ---- The balcony where a squad raises its banner. Faces are those of players: they lie between the curtain
+// and the bodies, whose hands wear gloves. The rail hides all below their hips.
+
+void Curtain(Model& m, Pose& pose) {
+  m.Add("#38B9AB", Matte, [](const Vector3& p) {
+    return 0.6f * (p.z - 0.013f * std::sin(30 * p.x + 1.2f * std::sin(3 * p.x)));
+  });
+  m.Draw("#A6EBDC", Circle({0, 0}, 1.5f), 1.3f);
+  const char* colors[] = {kCoral, kPaper, kGold, kPaper};
+  std::vector<Vector2> string;
+  for (int i = -16; i <= 16; ++i) {
+    const float x = 0.1f * float(i), share = std::remainder(x, 1.1f) / 0.55f;
+    string.push_back({x, 0.52f + 0.1f * share * share});
+    if (i % 2 == 0)
+      m.Add(colors[size_t(i + 16) / 2 % 4], Matte,
+            Plate(Outline({{x - 0.07f, string.back().y},
+                           {x + 0.07f, string.back().y},
+                           {x, string.back().y - 0.16f}},
+                          0.01f),
+                  0.012f, 0.01f, 0.12f));
+  }
+  m.Add(kPaper, Matte, Plate(Stroke(string, 0.012f), 0.012f, 0.01f, 0.12f));
+  pose = {.width = 1160, .height = 500, .turn = 0, .pitch = 0, .view = {-1.6f, -0.69f, 3.2f, 1.3793f}};
+}
+
+void Rail(Model& m, Pose& pose) {
+  const Solid post = Lathe(Outline(
+      {{0, -0.3f}, {0.05f, -0.3f}, {0.035f, -0.22f}, {0.06f, -0.1f}, {0.03f, 0.04f}, {0, 0.04f}}, 0.015f));
+  for (int i = -9; i <= 9; ++i) m.Add(kPaper, Enamel, Moved(post, {0.176f * float(i), 0, 0}));
+  m.Add("#D99F62", Enamel, Box({0, 0.08f, 0}, {1.7f, 0.05f, 0.1f}, 0.04f));
+  m.Add("#D99F62", Enamel, Box({0, -0.34f, 0}, {1.7f, 0.05f, 0.1f}, 0.04f));
+  m.Add("#A9683A", Matte, Box({0, -0.1f, -0.2f}, {1.7f, 0.3f, 0.02f}, 0));
+  pose = {.width = 1160, .height = 174, .turn = 0, .pitch = 6, .view = {-1.6f, -0.34f, 3.2f, 0.48f}};
+}
+
+struct Member {
+  const char *wool, *glove;
+  float lifts;  // on which side his arm goes up
+};
+constexpr Member kMembers[] = {{"#9B6BD6", kGold, -1},
+                               {kCoral, kPaper, 1},  // these two hold the banner
+                               {"#3C82C8", kPaper, -1},
+                               {kGold, kCoral, 1}};
+
+void SquadMember(Model& m, Pose& pose, const Member& member, bool cheers) {
+  const Solid trunk = Join(Rod({-0.25f, 0.42f, 0.06f}, {0.25f, 0.42f, 0.06f}, 0.14f),
+                           Egg({0, 0.1f, 0.1f}, {0.38f, 0.44f, 0.27f}), 0.2f),
+              neck = Outline({{-0.36f, 0.9f}, {0, 0.4f}, {0.36f, 0.9f}}, 0.03f);
+  m.Add(member.wool, Matte, Cut(trunk, neck, 0.03f));
+  m.Add(kPaper, Matte, Meet(Grown(trunk, 0.012f), Cut(Grown(neck, 0.045f), neck), 0.01f));
+  for (float side : {-1.f, 1.f}) {
+    const bool isUp = cheers && side == member.lifts;
+    const Vector3 shoulder{side * 0.34f, 0.41f, 0.08f},
+        elbow = isUp ? Vector3{side * 0.66f, 0.44f, 0.1f} : Vector3{side * 0.52f, 0.12f, 0.2f},
+        wrist = isUp ? Vector3{side * 0.74f, 0.88f, 0.16f} : Vector3{side * 0.38f, -0.06f, 0.5f},
+        along = (wrist - elbow).Normalized(), hand = wrist + along * 0.1f;
+    m.Add(member.wool, Matte,
+          Join(Rod(shoulder, elbow, 0.135f, 0.125f), Rod(elbow, wrist, 0.125f, 0.11f), 0.07f));
+    m.Add(member.glove, Matte, Rod(wrist, wrist + along * 0.08f, 0.13f));
+    m.Add(member.glove, Matte, isUp ? OpenHand(hand, along, side, 1.15f) : Fist(hand, along, side, 1.1f));
+  }
+  pose = {.width = 432, .height = 324, .turn = 0, .pitch = 6, .view = {-1.2f, -0.25f, 2.4f, 1.8f}};
+}
+
 struct Moment {
-  const char* name;
+  std::string name;
   std::function<void(Model&, Pose&)> make;
   std::vector<std::string> things = {};
   int blur = 0;
@@ -234,26 +301,35 @@ const std::vector<Moment> kMoments = {
     {"welcome_winter", [](Model& m, Pose& pose) { Welcome(m, pose, true); }},
     {"hills", [](Model& m, Pose& pose) { Hills(m, pose, kSummer); }, kAlong, 1},
     {"hills_winter", [](Model& m, Pose& pose) { Hills(m, pose, kWinter); }, kAlong, 1},
+    {"curtain", Curtain},
+    {"rail", Rail},
     {"road", [](Model& m, Pose& pose) { Road(m, pose, kSummer); }},
     {"road_winter", [](Model& m, Pose& pose) { Road(m, pose, kWinter); }}};
 
+void AddMoment(const Moment& moment, Recipes& recipes) {
+  const std::string file = "images-large/moment_" + moment.name + ".png";
+  recipes.push_back({.name = file,
+                     .version = "moment 1",
+                     .sources = ThingSources(moment.things),
+                     .make = [file, moment](const Made&) {
+                       Model model;
+                       Pose pose;
+                       moment.make(model, pose);
+                       engine::Image picture = Photograph(model, pose);
+                       if (moment.blur > 0) picture = Blurred(picture, 1, moment.blur);
+                       return MadeFiles{{file, engine::EncodePng(picture)}};
+                     }});
+  for (const char* source : {"MomentBook.cpp", "Stage.cpp", "Hosts.cpp"})
+    recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art") / source);
+}
+
 void AddMoments(Recipes& recipes) {
-  for (const Moment& moment : kMoments) {
-    const std::string file = std::string("images-large/moment_") + moment.name + ".png";
-    recipes.push_back({.name = file,
-                       .version = "moment 1",
-                       .sources = ThingSources(moment.things),
-                       .make = [file, &moment](const Made&) {
-                         Model model;
-                         Pose pose;
-                         moment.make(model, pose);
-                         engine::Image picture = Photograph(model, pose);
-                         if (moment.blur > 0) picture = Blurred(picture, 1, moment.blur);
-                         return MadeFiles{{file, engine::EncodePng(picture)}};
-                       }});
-    for (const char* source : {"MomentBook.cpp", "Stage.cpp", "Hosts.cpp"})
-      recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art") / source);
-  }
+  for (const Moment& moment : kMoments) AddMoment(moment, recipes);
+  for (size_t i = 0; i < std::size(kMembers); ++i)
+    for (bool cheers : {false, true})
+      AddMoment({fmt::format("member_{}{}", i, cheers ? "_cheers" : ""),
+                 [=](Model& m, Pose& pose) { SquadMember(m, pose, kMembers[i], cheers); }},
+                recipes);
 }
 
 const RecipeBook moments{AddMoments};

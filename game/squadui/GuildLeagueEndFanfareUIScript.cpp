@@ -1,5 +1,9 @@
 #include "squadui/GuildLeagueEndFanfareUIScript.h"
 
+#include <algorithm>
+#include <functional>
+#include <string>
+
 #include "core/Engine.h"
 #include "core/GameText.h"
 #include "core/The.h"
@@ -14,6 +18,7 @@ DESCRIBE(GuildLeagueEndFanfareUIScript) {
   Field("card", &GuildLeagueEndFanfareUIScript::card);
   Field("extraCard", &GuildLeagueEndFanfareUIScript::extraCard);
   Field("guildLeaderboardTab", &GuildLeagueEndFanfareUIScript::guildLeaderboardTab);
+  Field("member", &GuildLeagueEndFanfareUIScript::members);
   Action("OnContinueButtonTapped", &GuildLeagueEndFanfareUIScript::OnContinueButtonTapped);
   Action("OnAnimationCardChange", &GuildLeagueEndFanfareUIScript::OnAnimationCardChange);
   Action("OnAnimationEnd", &GuildLeagueEndFanfareUIScript::OnAnimationEnd);
@@ -39,7 +44,21 @@ void GuildLeagueEndFanfareUIScript::Setup(GuildLeague oldLeague, GuildLeague new
   guildLeaderboardTab->SetPoints(PlayerSquad().currentGuild.previousSeasonTotalReputationPoints);
   card->Setup(oldLeague);
   extraCard->Setup(oldLeague);
+  ShowMembers();
   ShowStage(0);
+}
+
+// The best of them take the places in the middle. Friends help a small squad.
+void GuildLeagueEndFanfareUIScript::ShowMembers() {
+  constexpr size_t kPlaces[] = {1, 2, 0, 3};
+  std::vector<const GuildMemberData*> best;
+  for (const auto& [code, member] : PlayerSquad().currentGuild.members) best.push_back(&member);
+  std::ranges::stable_sort(best, std::greater(), &GuildMemberData::reputationPoints);
+  std::vector<std::string> faces;
+  for (const GuildMemberData* member : best) faces.push_back(member->avatarName);
+  for (const char* face : {"male_4", "female_7", "male_3", "female_2"})
+    if (std::ranges::find(faces, face) == faces.end()) faces.push_back(face);
+  for (size_t i = 0; i < members.size(); ++i) members[kPlaces[i]]->SetAvatar(faces[i]);
 }
 
 void GuildLeagueEndFanfareUIScript::UpdateGuildInfo() {

@@ -1,8 +1,11 @@
 #pragma once
+#include <vector>
+
 #include "engine/animation/Animator.h"
 #include "squads/Squad.h"
 #include "squadui/GuildLeaderboardUIScript.h"
 #include "ui/MenuUIScript.h"
+#include "ui/widgets/AvatarSelectButtonUIScript.h"
 
 namespace casmora {
 
@@ -23,6 +26,8 @@ class GuildLeagueEndFanfareUIScript : public MenuUIScript {
   Ref<CMTextUIHelper> resultText;
   Ref<GuildLeagueLegendTabScript> card, extraCard;  // the latter keeps showing the old division
   Ref<GuildGlobalLeaderboardTabScript> guildLeaderboardTab;
+  std::vector<Ref<AvatarSelectButtonUIScript>>
+      members;  // on the balcony, those in the middle hold the banner
 
  protected:
   void OnCreate() override;
@@ -30,6 +35,7 @@ class GuildLeagueEndFanfareUIScript : public MenuUIScript {
 
  private:
   void UpdateGuildInfo();
+  void ShowMembers();
 
   int currentStage_ = 0;
   GuildLeague oldLeague_ = GuildLeague::minor3, newLeague_ = GuildLeague::minor3;

@@ -4,16 +4,25 @@
   "children": [
     { "name": "Shade", "rect": { "size": [5000, 5000] }, "components": [ { "type": "Image", "color": "#4A372860" }, "Veil" ] },
     { "use": "VFX/UI_Confetti", "name": "Confetti", "at": [0, 40], "active": false },
-    { "name": "Panel", "rect": { "size": [1040, 800] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
+    { "name": "Panel", "rect": { "at": [0, -36], "size": [1240, 880] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
         { "use": "UI/Kit/Header", "name": "Header", "look": "UI/Sprites/UI/header_gold", "title": "END OF THE SEASON", "key": "guildLeagueEnd_header", "change": { "Title": { "style": "DarkBrownText" } } },
-        { "use": "UI/Menu/Guild/RankingRow", "name": "Squad", "anchor": "top", "at": [0, -168], "size": [928, 96], "change": { "rankingImage": { "active": false }, "insigniaImage": { "at": [64, 2], "size": [88, 88] }, "nameText": { "margins": [124, 6, 344, 4] } } },
-        { "use": "UI/Kit/RewardGlow", "name": "Glow", "at": [-256, -68], "size": [600, 600], "components": [ "CanvasGroup" ] },
-        { "name": "Cards", "rect": { "at": [0, -68], "size": [928, 420] },
+        { "use": "UI/Menu/Guild/RankingRow", "name": "Squad", "anchor": "top", "at": [0, -166], "size": [1160, 92], "change": { "rankingImage": { "active": false }, "insigniaImage": { "at": [64, 2], "size": [88, 88] }, "nameText": { "margins": [124, 6, 344, 4] } } },
+        { "name": "Balcony", "rect": { "at": [0, -17], "size": [1160, 470] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+          "children": [
+            { "use": "UI/Kit/Image", "name": "Curtain", "anchor": "stretch", "components": [ { "type": "Image", "keepsAspect": false }, { "type": "LargePicture", "picture": "moment_curtain" } ] },
+            { "use": "UI/Kit/RewardGlow", "name": "Glow", "at": [0, 20], "size": [900, 900], "components": [ "CanvasGroup" ] },
+            { "use": "UI/Menu/Guild/Cheerer", "name": "member0", "anchor": "bottom", "at": [-450, 0], "calm": "moment_member_0", "cheers": "moment_member_0_cheers" },
+            { "use": "UI/Menu/Guild/Cheerer", "name": "member3", "anchor": "bottom", "at": [450, 0], "calm": "moment_member_3", "cheers": "moment_member_3_cheers" },
+            { "use": "UI/Menu/Guild/Cheerer", "name": "member1", "anchor": "bottom", "at": [-262, 0], "calm": "moment_member_1", "cheers": "moment_member_1_cheers" },
+            { "use": "UI/Menu/Guild/Cheerer", "name": "member2", "anchor": "bottom", "at": [262, 0], "calm": "moment_member_2", "cheers": "moment_member_2_cheers" },
+            { "use": "UI/Kit/Image", "name": "Rail", "anchor": "bottom", "at": [0, 34], "size": [1160, 174], "components": [ { "type": "LargePicture", "picture": "moment_rail" } ] },
+            { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false } ] },
+        { "name": "Cards", "rect": { "size": [1160, 880] },
           "children": [
             { "use": "UI/Menu/Guild/Banner", "name": "Old", "anchor": "stretch" },
             { "use": "UI/Menu/Guild/Banner", "name": "New", "anchor": "stretch" } ] },
-        { "name": "Result", "rect": { "at": [190, -130], "size": [480, 104] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
+        { "name": "Result", "rect": { "at": [350, -238], "size": [460, 100] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [84, 30, 84, 8], "fontSize": 44, "style": "DarkBrownText", "text": "PROMOTED" } ] },
         { "name": "backgroundTap", "active": false, "rect": { "size": [5000, 5000] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "GuildLeagueEndFanfareUIScript.OnContinueButtonTapped" } ],
-          "children": [ { "use": "UI/Kit/Button", "name": "ContinueButton", "at": [190, -284], "size": [400, 112], "label": "CONTINUE", "key": "continue", "onClick": "GuildLeagueEndFanfareUIScript.OnContinueButtonTapped" } ] } ] } ] }
+          "children": [ { "use": "UI/Kit/Button", "name": "ContinueButton", "at": [350, -352], "size": [400, 112], "label": "CONTINUE", "key": "continue", "onClick": "GuildLeagueEndFanfareUIScript.OnContinueButtonTapped" } ] } ] } ] }
