@@ -44,6 +44,7 @@ DESCRIBE(MissionMenuUIScript) {
   Field("weeklyMission", &MissionMenuUIScript::weeklyMissions);
   Field("completeAll", &MissionMenuUIScript::completeAll);
   Field("achievements", &MissionMenuUIScript::achievements);
+  Field("triumph", &MissionMenuUIScript::triumph);
   Action("SwitchTab", &MissionMenuUIScript::SwitchTab);
   Action("CollapseExpand", &MissionMenuUIScript::CollapseExpand);
 }
@@ -222,14 +223,17 @@ void MissionMenuUIScript::Fill(Rows<MissionTabScript>& rows, const std::vector<M
 void MissionMenuUIScript::Claim(MissionTabScript& row, const MissionTab& mission) {
   StopTask(claimed_);
   claimed_ = StartTask(CloseUp(Ref(&row)));
-  row.Complete(mission);
-  mission.claim();
+  const bool isDaily = row.Owner()->Parent() == dailyMissions.Sample()->Owner()->Parent();
+  std::optional<Vector3> gift;
+  if (isDaily && completeAll->Owner()->IsActiveSelf())
+    gift = completeAll->NextDot().GetTransform()->Position();
+  triumph->Show(mission, row.techIcon->GetTransform()->Position(), gift);
+  row.Complete();
 }
 
-// The row stays until its reward has flown away and the gift has come nearer. Those of the week keep their
-// places.
+// The row stays until its medal has come to the gift. Those of the week keep their places.
 Task MissionMenuUIScript::CloseUp(Ref<MissionTabScript> done) {
-  constexpr float kUntilGift = 0.75f, kLook = 0.75f, kFolds = 0.18f;
+  constexpr float kUntilGift = 1.85f, kLook = 0.3f, kFolds = 0.18f;
   const std::string id = done->Name();
   const bool stays = done->Owner()->Parent() == weeklyMissions.Sample()->Owner()->Parent();
   co_await UnscaledSeconds(kUntilGift);
@@ -244,6 +248,7 @@ Task MissionMenuUIScript::CloseUp(Ref<MissionTabScript> done) {
     done->Move("Come");
   } else {
     MoveUp(*done, id);
+    done->Move("StepForward");
   }
 }
 

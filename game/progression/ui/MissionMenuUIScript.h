@@ -4,6 +4,7 @@
 #include "engine/ui/ScrollView.h"
 #include "progression/ui/AchievementListUIScript.h"
 #include "progression/ui/MissionTabScript.h"
+#include "progression/ui/MissionTriumph.h"
 #include "ui/hud/HudMenuScript.h"
 #include "ui/hud/HudPopup.h"
 #include "ui/widgets/UIHeaderTab.h"
@@ -47,6 +48,7 @@ class MissionMenuUIScript : public HudMenuScript, public HudPopup<MissionView> {
   Rows<MissionTabScript> mainMissions, dailyMissions, weeklyMissions;
   Ref<MissionTabCompleteAllUIScript> completeAll;
   Ref<AchievementListUIScript> achievements;
+  Ref<MissionTriumph> triumph;
 
  protected:
   void OnCreate() override;

@@ -47,14 +47,23 @@ void ShowButton(Button& button, const std::function<void()>& action, bool show) 
   button.SetActive(show && action);
 }
 
+}  // namespace
+
+void ShowRewards(const std::vector<Ref<Object>>& places, const MissionTab& mission) {
+  for (size_t i = 0; i < places.size(); ++i) {
+    places[i]->SetActive(i < mission.rewards.size());
+    if (i >= mission.rewards.size()) continue;
+    places[i]->Child("Icon")->Get<UIImage>()->SetSprite(mission.rewards[i].icon);
+    places[i]->Child("Label")->Get<CMTextUIHelper>()->SetText(mission.rewards[i].amount);
+  }
+}
+
 void FlyRewards(const MissionTab& mission, const Component& from) {
   for (const MissionTab::Reward& reward : mission.rewards) {
     if (reward.currency) Balances::Fly(*reward.currency, from.GetTransform()->Position().XY());
   }
   PlayUISound(UISoundType::OFFER_ADDED);
 }
-
-}  // namespace
 
 void MissionTabScript::Setup(const MissionTab& mission) {
   if (std::exchange(Owner()->name, mission.id) != mission.id) Arrival::Of(*Owner()).Come();
@@ -65,12 +74,7 @@ void MissionTabScript::Setup(const MissionTab& mission) {
   progressBar->SetProgress(static_cast<float>(std::min(mission.progress, mission.target)),
                            static_cast<float>(mission.target));
   lockedText->SetText(mission.lockedText);
-  for (size_t i = 0; i < rewards.size(); ++i) {
-    rewards[i]->SetActive(i < mission.rewards.size());
-    if (i >= mission.rewards.size()) continue;
-    rewards[i]->Child("Icon")->Get<UIImage>()->SetSprite(mission.rewards[i].icon);
-    rewards[i]->Child("Label")->Get<CMTextUIHelper>()->SetText(mission.rewards[i].amount);
-  }
+  ShowRewards(rewards, mission);
   goText->SetText(mission.goText);
   ShowStatus(mission.status);
   ShowButton(*collectButton, mission.claim, mission.status == MissionStatus::COMPLETED);
@@ -88,19 +92,10 @@ void MissionTabScript::ShowStatus(MissionStatus status) {
   completedCheckmark->SetActive(isCollected);
 }
 
-void MissionTabScript::Complete(const MissionTab& mission) {
+void MissionTabScript::Complete() {
   collectButton->SetActive(false);
   completedCheckmark->SetActive(true);
   Move("Struck");
-  PlayUISound(UISoundType::TASK_COMPLETE);
-  StartTask(Pay(mission));
-}
-
-// Coins would hide the tick while it strikes.
-Task MissionTabScript::Pay(MissionTab mission) {
-  constexpr float kStrikes = 0.35f;
-  co_await UnscaledSeconds(kStrikes);
-  FlyRewards(mission, *rewards.front()->GetTransform());
 }
 
 void MissionTabScript::Move(std::string_view state) {
@@ -115,6 +110,13 @@ void MissionTabDotScript::Setup(int number, MissionStatus status) {
   ID->SetText(isOpen ? std::to_string(number) : "");
   auto* animator = Get<Animator>();
   if (wasOpen && !isOpen && animator->IsActiveAndEnabled()) animator->Play("Lit");
+}
+
+// Which is lit when one more goal is reached.
+const Component& MissionTabCompleteAllUIScript::NextDot() const {
+  for (size_t i = 0; i < dots.size(); ++i)
+    if (!dots[i]->Completed->IsActiveSelf()) return *dots[i];
+  return *RewardIcon;
 }
 
 // The last step is the reward itself.

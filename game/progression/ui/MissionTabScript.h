@@ -31,11 +31,14 @@ struct MissionTab {
   std::function<void()> go, claim, reroll;  // empty: there is no such button
 };
 
+void ShowRewards(const std::vector<Ref<Object>>& places, const MissionTab& mission);  // icon and amount
+void FlyRewards(const MissionTab& mission, const Component& from);                    // to their counters
+
 class MissionTabScript : public Component {
  public:
   void Setup(const MissionTab& mission);
-  void Complete(const MissionTab& mission);  // the player has taken the reward
-  void Move(std::string_view state);         // of its controller
+  void Complete();                    // the player has taken the reward
+  void Move(std::string_view state);  // of its controller
 
   Ref<UIImage> techIcon;
   Ref<CMTextUIHelper> description, fullDescription, lockedText, goText;
@@ -47,7 +50,6 @@ class MissionTabScript : public Component {
 
  private:
   void ShowStatus(MissionStatus status);
-  Task Pay(MissionTab mission);
 };
 
 // One of the goals on the way to the day's last reward.
@@ -63,6 +65,7 @@ class MissionTabDotScript : public Component {
 class MissionTabCompleteAllUIScript : public Component {
  public:
   void Setup(const MissionTab& mission);
+  const Component& NextDot() const;
 
   Rows<MissionTabDotScript> dots;
   Ref<UIImage> HighlightedLine;

@@ -20,7 +20,8 @@
               "children": [ { "use": "UI/Missions/Mission", "name": "dailyMission" } ] },
             { "use": "UI/Missions/Divider", "name": "weeklyDivider", "title": "This week", "key": "weeklyMissions_label" },
             { "name": "Weekly", "rect": { "size": [1512, 148] }, "components": [ { "type": "GridLayout", "cellSize": [1512, 148], "spacing": [16, 12], "columns": 1 }, { "type": "SizeFitter", "vertical": "Preferred" } ],
-              "children": [ { "use": "UI/Missions/Mission", "name": "weeklyMission" } ] } ] } ] },
+              "children": [ { "use": "UI/Missions/Mission", "name": "weeklyMission" } ] } ] },
+        { "use": "UI/Missions/Triumph", "name": "triumph" } ] },
     { "name": "achievementsWindow", "active": false, "rect": { "anchor": "stretch", "margins": [0, 0, 0, 96] }, "components": [ { "type": "AchievementListUIScript", "numCompleted": "Count/Label" } ],
       "children": [
         { "use": "UI/Kit/IconText", "name": "Count", "anchor": "topRight", "pivot": [1, 1], "at": [-8, 80], "size": [140, 64], "icon": "UI/Sprites/HUD/trophy", "fontSize": 40 },
