@@ -975,9 +975,9 @@ Vector2 AwayFromMiddle(int x, int y, int size) {
 
 engine::Image DrawLamplight() {
   constexpr int size = 64;
-  return DrawLight(size, {255, 184, 118}, [](int x, int y) {  // amber, on green walls too
+  return DrawLight(size, {255, 168, 106}, [](int x, int y) {  // amber, on green walls too
     const float light = std::max(0.f, 1 - AwayFromMiddle(x, y, size).Length());
-    return 125 * light * light * (3 - 2 * light);
+    return 110 * light * light * (3 - 2 * light);
   });
 }
 
@@ -1026,13 +1026,13 @@ float BelowLeaves(const Vector2& at) {
 // The light of a window on floor and wall, with the shadows of its cross and of a tree.
 engine::Image DrawSunlight() {
   constexpr int size = 256;
-  return DrawLight(size, {255, 232, 172}, [](int x, int y) {
+  return DrawLight(size, {255, 218, 166}, [](int x, int y) {
     auto Bright = [](float away) {
       const float place = std::abs(away);
       return Step(0.025f, 0.07f, place) * Step(0.98f, 0.9f, place);
     };
     const Vector2 away = AwayFromMiddle(x, y, size), at{float(x) / size * 2 - 1, 1 - float(y) / size * 2};
-    return 128 * Bright(away.x) * Bright(away.y) * BelowLeaves(at);
+    return 118 * Bright(away.x) * Bright(away.y) * BelowLeaves(at);
   });
 }
 
@@ -1209,7 +1209,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 68", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 69", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{

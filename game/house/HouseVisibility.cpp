@@ -63,6 +63,8 @@ void HouseVisibility::Show(Part part, int room) {
   if (room > 0) entered_ = room;
   chosen_ = {-1, -1};
   Refresh();
+  constexpr float kLong = 10;
+  TurnSun(kLong);
 }
 
 void HouseVisibility::LetOthersStand(float share) {
@@ -179,6 +181,27 @@ void HouseVisibility::OnUpdate() {
   if (HouseFlights::IsFlying() || AngleBetween(lastCameraRotation_, place.Rotation()) > kTurnBeforeCutaway ||
       (place.Position() - lastEye_).Length() > kStepBeforeCutaway)
     ShowWalls();
+  TurnSun(Clock::Delta());
+}
+
+// It stands behind whoever looks into a room, so that the wall before him is lit, and of those beside it the
+// one that he sees more of. Along a wall its light would be ragged. Who only looks around doesn't move it.
+void HouseVisibility::TurnSun(float seconds) {
+  constexpr float kAside = 38, kStays = 65, kSpeed = 220;  // degrees, and a second
+  const Camera* camera = Camera::Main();
+  if (!camera || part_ == Part::Outside) return;
+  const float look = camera->GetTransform()->Euler().y;
+  const bool isNew = HouseFlights::IsFlying() || seconds > 1,
+             isBehind = std::abs(std::remainder(sunTurn_ - look, 360.0f)) < kStays;
+  if (isNew || (part_ != Part::Around && !isBehind)) {
+    constexpr float kSurely = 2;  // more than it trembles
+    const float wall = 90 * std::round((look - kSurely) / 90);
+    sunTurn_ = wall + (look - wall > kSurely ? kAside : -kAside);
+  }
+  Transform& sun = *GameManagerScript::S()->interiorLights->Child("Lamp")->GetTransform();
+  const Vector3 turn = sun.LocalEuler();
+  const float away = std::remainder(sunTurn_ - turn.y, 360.0f), most = kSpeed * seconds;
+  if (std::abs(away) > 0.1f) sun.SetLocalEuler({turn.x, turn.y + std::clamp(away, -most, most), 0});
 }
 
 void HouseVisibility::ShowWalls() {

@@ -57,6 +57,7 @@ class HouseVisibility : public Component {
   void ShowRoom(const HouseRoom& room, Presence presence) const;
   bool IsChosen(size_t room, size_t set) const;
   void ShowWalls();
+  void TurnSun(float seconds);
   void ShowWhatWallsHold(const Vector3& eye) const;
   void ShowWhatHangs(const Vector3& eye) const;
   void ShowStairs() const;
@@ -68,6 +69,7 @@ class HouseVisibility : public Component {
   int entered_ = -1;                    // the last one that he was in
   float others_ = 0;                    // how much of the rooms around it stands
   std::pair<int, int> chosen_{-1, -1};  // room and set
+  float sunTurn_ = 0;
   Quaternion lastCameraRotation_;
   Vector3 lastEye_;
 };
