@@ -83,13 +83,14 @@ Shape Floor(float width, float depth, std::string_view material, const std::opti
 // Two rows of warm stones around what the house stands on, below a light ledge. Corners look alike, as those
 // of the next room lie within them.
 void AddStones(Shape& foundation, float width, float depth) {
-  constexpr std::array<std::string_view, 3> colors = {"#DDD0B8", "#D2C3A8", "#E8DDC8"};
+  const Color stone = *Color::Parse("#DDCDB0");
+  constexpr std::array<float, 3> lights = {1, 0.94f, 1.05f};
   constexpr float joint = 0.012f, ledge = 0.1f, low = -0.45f, row = (-ledge - low) / 2, ahead = 0.012f;
   for (int side = 0; side < 4; ++side) {
     const bool isLong = side % 2 == 0;
     const float half = (isLong ? width : depth) / 2, away = (isLong ? depth : width) / 2 + kThick + ahead;
     Shape face;
-    auto Stone = [&](std::string_view color, float left, float right, float bottom, float top) {
+    auto Stone = [&](const Color& color, float left, float right, float bottom, float top) {
       face.Of(color);
       FaceToward(face, {{left, bottom, away}, {left, top, away}, {right, top, away}, {right, bottom, away}},
                  {0, 0, 1});
@@ -98,13 +99,14 @@ void AddStones(Shape& foundation, float width, float depth) {
     const float wide = 2 * (half - kThick) / float(count);
     for (int i = 0; i < 2; ++i) {
       const float bottom = low + row * float(i) + joint, top = low + row * float(i + 1) - joint;
-      for (float end : {-half, half}) Stone(colors[0], end - kThick, end + kThick - joint, bottom, top);
-      for (int stone = 0; stone < count; ++stone) {
-        const float left = kThick - half + wide * float(stone);
-        Stone(colors[size_t(stone * 2 + i + side) % 3], left + joint, left + wide - joint, bottom, top);
+      for (float end : {-half, half}) Stone(stone, end - kThick, end + kThick - joint, bottom, top);
+      for (int number = 0; number < count; ++number) {
+        const float left = kThick - half + wide * float(number),
+                    light = lights[size_t(number * 2 + i + side) % 3];
+        Stone(stone * Color{light, light, light, 1}, left + joint, left + wide - joint, bottom, top);
       }
     }
-    Stone("#F6EEDF", -half - kThick, half + kThick, -ledge + joint, -0.02f);
+    Stone(*Color::Parse("#F6EEDF"), -half - kThick, half + kThick, -ledge + joint, -0.02f);
     foundation.Add(face, {}, 90.f * float(side));
   }
 }
@@ -1192,7 +1194,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 83",
+                       .version = "tile 84",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

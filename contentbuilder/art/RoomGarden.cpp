@@ -11,6 +11,7 @@
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Scenery.h"
+#include "contentbuilder/art/Simplify.h"
 
 namespace content {
 namespace {
@@ -94,7 +95,7 @@ void Patch(Shape& shape, const Vector3& middle, const Vector2& half, const Color
 
 // Balls of box and flowering bushes in turn, on a carpet of leaves.
 Shape Border(unsigned seed, float length) {
-  constexpr float wide = 0.95f, apart = 1.3f;
+  constexpr float wide = 1.05f, apart = 1.75f;
   constexpr std::string_view box = "#6CA552", carpet = "#5C9A4C";
   Shape bed;
   const Color ground = *Color::Parse(carpet);
@@ -102,7 +103,7 @@ Shape Border(unsigned seed, float length) {
   const auto count = unsigned(std::lround(length / apart));
   for (unsigned i = 0; i < count; ++i) {
     const float at = (float(i) + 0.5f) / float(count) * length - length / 2,
-                size = 0.92f + 0.16f * Noise::Random(seed, i);
+                size = 1.18f + 0.2f * Noise::Random(seed, i);
     if ((i + seed) % 2) {
       bed.Add(FlowerBush(seed + i / 2, Vector3{0.6f, 0.56f, 0.56f} * size, true), {at, 0.04f, 0},
               40 * (Noise::Random(seed, i + 30) - 0.5f));
@@ -118,11 +119,11 @@ Shape Border(unsigned seed, float length) {
 
 // Where these balls are light, snow lies on them, and every other one is full of berries.
 Shape WinterBorder(unsigned seed, float length) {
-  constexpr float apart = 1.3f;
+  constexpr float apart = 1.75f;
   Shape bushes;
   const auto count = unsigned(std::lround(length / apart));
   for (unsigned i = 0; i < count; ++i) {
-    const float size = 0.54f + 0.12f * Noise::Random(seed, i);
+    const float size = 0.66f + 0.14f * Noise::Random(seed, i);
     const Vector3 foot{(float(i) + 0.5f) / float(count) * length - length / 2, 0, 0},
         middle = foot + Vector3{0, 0.78f * size, 0};
     bushes.Of(kHeapedSnow).Ball(foot, {1.5f * size, 0.16f, 1.4f * size}, 12);
@@ -246,6 +247,28 @@ void AddWays(Shape& garden) {
   SlabWay(garden, {kToGate, lift + 0.01f, kMiddle + 7.4f}, {kToGate, 0, kMiddle + kToHedge});
 }
 
+// Coral and cream, with a hem that hangs down.
+void Parasol(Shape& garden, const Vector3& foot) {
+  constexpr int panels = 12;
+  constexpr std::array<Vector2, 4> cloth = {{{0, 2.62f}, {0.75f, 2.36f}, {1.55f, 1.94f}, {1.57f, 1.76f}}};
+  auto At = [&](int panel, const Vector2& place) {
+    const float angle = 6.2832f * float(panel) / panels;
+    return foot + Vector3{place.x * std::cos(angle), place.y, place.x * std::sin(angle)};
+  };
+  garden.Of("#FFFDF6").Cylinder(foot, 0.05f, 2.5f, 6);
+  Shape parasol;
+  for (int i = 0; i < panels; ++i)
+    for (size_t row = 1; row < cloth.size(); ++row) {
+      std::vector<Vector3> face{At(i, cloth[row - 1]), At(i, cloth[row]), At(i + 1, cloth[row])};
+      if (row > 1) face.push_back(At(i + 1, cloth[row - 1]));
+      const Vector3 out = face[1] + face[2] - foot * 2;
+      FaceToward(parasol.Of(i % 2 ? "#FFF6E6" : "#FF6F5E"), face, {out.x, 1, out.z});
+    }
+  SmoothNormals(parasol, 50);
+  garden.Add(parasol);
+  garden.Of("#FFCB3D").Ball(foot + Vector3{0, 2.66f, 0}, {0.09f, 0.09f, 0.09f}, 8);
+}
+
 // Stones in the grass, and a table for two below a parasol.
 void AddTerrace(Shape& garden) {
   garden.Of("#F6ECD6").Lathe(kTerrace, std::array<Vector2, 2>{{{1.95f, 0.02f}, {0, 0.02f}}}, 24);
@@ -262,7 +285,7 @@ void AddTerrace(Shape& garden) {
     for (float x : {-0.24f, 0.24f})
       garden.Beam(seat + Vector3{x, 0, 0}, seat + Vector3{x, 0.4f, 0}, 0.07f, 0.4f);
   }
-  AddParasol(garden, kTerrace, 2.3f, 1.45f, "#FF6F5E");
+  Parasol(garden, kTerrace);
 }
 
 // Groups of daisies, far from where somebody walks.
