@@ -114,19 +114,26 @@ void TutorialUIScript::Follow(const std::optional<Spot>& spot) const {
   Cover(*hiddenButton, pixels, 0);
 }
 
-// The fingertip taps the middle, or beside the words of something wide. Low on the screen, and beside words,
-// the hand comes from the side; it never hangs over the screen's edge.
+// The fingertip taps the rim, so that one sees what to tap, or beside the words of something wide. Low on the
+// screen, and beside words, the hand comes from the side; it never hangs over the screen's edge.
 void TutorialUIScript::PlaceHand(const Spot& spot) const {
   const Rect& pixels = spot.pixels;
   constexpr float kRight = 0.68f, kFarRight = 0.8f, kLow = 0.4f;  // of the screen
   constexpr float kWide = 2.2f, kInside = 0.12f;                  // of its own height
   constexpr float kSideways = 74;
+  constexpr Vector2 kRim{0.56f, -0.64f}, kRimAside{0.86f, -0.1f};  // from the middle, of half its size
   const Vector2 screen = Graphics::Size();
   Vector2 tip = pixels.Center();
   const bool hasWords = !spot.isRound && pixels.width > kWide * pixels.height,
              isSideways = hasWords || tip.y < kLow * screen.y;
   const float side = tip.x > (hasWords ? kFarRight : kRight) * screen.x ? -1.0f : 1.0f;
-  if (hasWords) tip.x += side * (pixels.width / 2 - kInside * pixels.height);
+  if (hasWords) {
+    tip.x += side * (pixels.width / 2 - kInside * pixels.height);
+  } else {
+    const float half = Square(pixels).width / 2;
+    const Vector2 rim = isSideways ? kRimAside : kRim;
+    tip += Vector2{side * rim.x * half, rim.y * half};
+  }
   hand->SetPosition({tip.x, tip.y, 0});
   hand->SetLocalEuler({0, 0, isSideways ? side * kSideways : 0});
   hand->SetLocalScale({side, 1, 1});

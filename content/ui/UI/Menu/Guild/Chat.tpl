@@ -4,14 +4,14 @@
     { "name": "Wall", "rect": { "anchor": "stretch" },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "Room", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/club", "components": [ { "type": "Image", "overflows": true } ] } ] },
+        { "use": "UI/Kit/Image", "name": "Room", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/noticeboard", "components": [ { "type": "Image", "overflows": true } ] } ] },
     { "use": "UI/Menu/Guild/ChatSelector", "name": "Squad", "at": [16, -16], "icon": "UI/Sprites/Things/squad", "label": "SQUAD", "key": "guildChat_squad_button", "frame": "GuildChatFrameSquadActivated", "badge": "guildChatSquadNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorGuildButtonTapped" },
     { "use": "UI/Menu/Guild/ChatSelector", "name": "Partner", "at": [16, -268], "icon": "UI/Sprites/Things/handshake", "label": "PARTNER", "key": "guildChat_partner_button", "frame": "GuildChatFramePartnerActivated", "badge": "guildChatPartnerNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorPartnerButtonTapped" },
     { "name": "Conversation", "rect": { "anchor": "stretch", "margins": [216, 0, 0, 0] },
       "children": [
         { "name": "List", "rect": { "anchor": "stretch", "margins": [12, 124, 20, 4] },
           "children": [
-            { "use": "UI/Kit/LongList", "name": "guildChatScrollRect", "anchor": "stretch", "spacing": 0,
+            { "use": "UI/Kit/LongList", "name": "guildChatScrollRect", "anchor": "stretch", "spacing": 0, "change": { "Viewport": { "components": [ { "type": "Mask", "fade": { "top": 30 } } ] } },
               "content": [
                 { "name": "messageRow", "active": false, "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 100] }, "components": [ "GuildChatRow" ],
                   "children": [
