@@ -1,5 +1,6 @@
 #include "houseui/SaleResult.h"
 
+#include "engine/ui/UIImage.h"
 #include "ui/AnimationUtils.h"
 
 namespace casmora {
@@ -17,8 +18,12 @@ void SaleResult::Show(const SoldHouse& sale) {
   constexpr float kLoss = 0.55f;                // is no headline
   const bool isGain = sale.profit > 0;
   comfort->SetActive(!isGain);
-  for (int star = 0; star < 3; ++star)
-    stars->Child(fmt::format("Star{}/Full", star))->SetActive(star < sale.stars);
+  for (int star = 0; star < 3; ++star) {
+    Object& place = *stars->Child(fmt::format("Star{}", star));
+    const bool isEarned = star < sale.stars;
+    place.Child("Full")->SetActive(isEarned);
+    place.Get<UIImage>()->SetColor(isEarned ? Color::Clear() : Color::White());  // no grey before the gold
+  }
   profit->SetTextAndColor((isGain ? "+" : "") + FormatNumber(sale.profit, "N0"),
                           isGain ? ColorType::GreenText : ColorType::RedText);
   profit->GetTransform()->SetLocalScale(Vector3::One() * (isGain ? 1 : kLoss));
