@@ -39,15 +39,15 @@
       "children": [
         { "name": "Plate", "rect": { "at": [0, 494], "size": [900, 270], "pivot": [0.5, 1] }, "scale": 0.84,
           "children": [
-            { "use": "UI/Kit/Label", "name": "price", "anchor": "stretchTop", "at": [0, -148], "size": [-60, 150], "fontSize": 132, "style": "GuildLeagueFanfare" },
-            { "use": "UI/Kit/Stars", "name": "stars", "anchor": "top", "at": [270, -262], "scale": 1.25 },
-            { "name": "comfort", "active": false, "rect": { "anchor": "top", "at": [0, -440], "size": [1000, 84] },
-              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
-              "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [36, 12, 36, 12], "fontSize": 36, "key": "houseSoldLoss_body", "text": "No profit this time. The next house will do better!" } ] },
-            { "name": "Result", "rect": { "anchor": "top", "at": [0, -288], "size": [840, 140] },
+            { "use": "UI/Kit/Label", "name": "price", "anchor": "top", "at": [-210, -156], "size": [500, 120], "fontSize": 108, "style": "GuildLeagueFanfare" },
+            { "use": "UI/Kit/Stars", "name": "stars", "anchor": "top", "at": [260, -154], "scale": 1.25 },
+            { "name": "Result", "rect": { "anchor": "top", "at": [410, -156], "size": [680, 120] },
               "children": [
-                { "use": "UI/Kit/Label", "name": "Title", "anchor": [0, 0, 0.25, 1], "align": "MiddleRight", "fontSize": 50, "style": "GreyText", "key": "profit_label", "text": "Profit" },
-                { "use": "UI/Kit/Label", "name": "profit", "anchor": [0.28, 0, 0.98, 1], "pivot": [0, 0.5], "align": "MiddleLeft", "fontSize": 128 } ] } ] },
+                { "use": "UI/Kit/Label", "name": "Title", "anchor": [0, 0, 0.25, 1], "align": "MiddleRight", "fontSize": 46, "style": "GreyText", "key": "profit_label", "text": "Profit" },
+                { "use": "UI/Kit/Label", "name": "profit", "anchor": [0.28, 0, 0.98, 1], "pivot": [0, 0.5], "align": "MiddleLeft", "fontSize": 108 } ] } ] },
+        { "name": "comfort", "active": false, "rect": { "anchor": "bottomRight", "at": [-370, 90], "size": [640, 128] },
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
+          "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [32, 14, 32, 14], "fontSize": 36, "key": "houseSoldLoss_body", "text": "No profit this time. The next house will do better!" } ] },
         { "name": "Purse", "rect": { "anchor": "bottomLeft", "at": [290, 58], "size": [330, 330], "pivot": [0.5, 0.1] },
           "children": [ { "use": "UI/Kit/Image", "name": "sack", "anchor": "stretch", "pivot": [0.5, 0.1], "sprite": "UI/Sprites/Misc/icon_capital", "components": [ { "type": "Squash", "swells": 0.006 } ] } ] },
         { "name": "hand", "rect": { "size": [1, 1] }, "children": [
