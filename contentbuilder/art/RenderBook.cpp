@@ -25,7 +25,7 @@ namespace {
 const std::string kIcons = "techtreeicons/";
 
 void Add(Recipes& recipes, const std::string& file, Shot shot) {
-  Recipe recipe{.name = file, .version = "picture of things 4", .rows = {}, .onMainThread = true};
+  Recipe recipe{.name = file, .version = "picture of things 5", .rows = {}, .onMainThread = true};
   Json settings{shot.width,  shot.height,
                 shot.yaw,    shot.pitch,
                 shot.room,   shot.fieldOfView,

@@ -13,7 +13,7 @@ namespace {
 constexpr Color kDawnSky{0.56f, 0.8f, 0.98f, 1}, kEveningSky{1, 0.78f, 0.68f, 1},
     kWinterSky{0.44f, 0.57f, 0.84f, 1};
 constexpr Vector3 kHouse{6, 0, 6};  // its middle, roughly
-constexpr float kOnStage = 0.4f;   // so much of the sun a cloud takes around a house that is celebrated
+constexpr float kOnStage = 0.4f;    // so much of the sun a cloud takes around a house that is celebrated
 
 auto PartsOf(Ambience& air) {
   auto& sun = *air.Get<DirectionalLight>();
@@ -23,15 +23,15 @@ auto PartsOf(Ambience& air) {
 
 }  // namespace
 
-const Weather::Light Weather::kDawn{.sun = {1, 0.81f, 0.5f, 1},
-                                    .strength = 2.75f,
-                                    .sky = {0.5f, 0.61f, 0.9f, 1},
-                                    .ground = {0.74f, 0.62f, 0.5f, 1},
-                                    .haze = {1, 0.88f, 0.68f, 1},
+const Weather::Light Weather::kDawn{.sun = {1, 0.83f, 0.6f, 1},
+                                    .strength = 1.95f,
+                                    .sky = {0.5f, 0.62f, 0.96f, 1},
+                                    .ground = {0.62f, 0.6f, 0.66f, 1},
+                                    .haze = {0.97f, 0.9f, 0.77f, 1},
                                     .clear = 92,
                                     .hidden = 330,
-                                    .cloud = 0.3f,
-                                    .warmth = 0.2f},
+                                    .cloud = 0.5f,
+                                    .warmth = 0.1f},
     Weather::kEvening{.sun = {1, 0.74f, 0.48f, 1},
                       .strength = 2.0f,
                       .sky = {0.44f, 0.56f, 0.9f, 1},

@@ -156,6 +156,12 @@ out float mist;
 flat out vec3 haze;
 #endif
 
+// Colours keep some of their own in bright light, instead of turning white.
+vec3 Film(vec3 light) {
+  float most = max(light.r, max(light.g, light.b)), over = max(most - 0.8, 0.0);
+  return mix(min(light, 1.0), light * ((min(most, 0.8) + over / (1.0 + over * 5.0)) / max(most, 0.01)), 0.4);
+}
+
 void main() {
   vec4 local = vec4(position, 1.0);
   vec3 world = vec3(dot(row0, local), dot(row1, local), dot(row2, local));
@@ -221,6 +227,11 @@ void main() {
   added = glow;
 #else
   steady.rgb += glow;
+#if !defined(LIGHT) && !defined(UNLIT)
+  sunny = Film(steady.rgb + sunny);
+  steady.rgb = Film(steady.rgb);
+  sunny -= steady.rgb;
+#endif
 #endif
   onShadow = (worldToShadow * vec4(world + n * sky.w, 1.0)).xyz;
 #ifdef GLOSS
@@ -467,7 +478,7 @@ void main() {
   float soft = Softness(texture(depths, at).r);
   vec3 color = mix(seen.rgb, other.rgb / max(other.a, 0.01), soft);
   color *= mix(vec3(0.46, 0.34, 0.4), vec3(1.0), mix(shade.a, 1.0, soft));  // warm, never grey
-  vec3 film = color + (1.0 - color) * shade.rgb * 0.5;
+  vec3 film = color + (1.0 - color) * shade.rgb * 0.3;
   film = mix(film, film * film * (3.0 - 2.0 * film), 0.3);
   film = mix(vec3(dot(film, vec3(0.3, 0.59, 0.11))), film, mix(1.05, 0.8, soft));
   result = vec4(clamp(mix(color, film, share), 0.0, 1.0), seen.a);
