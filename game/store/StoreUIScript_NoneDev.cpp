@@ -6,6 +6,7 @@
 #include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "engine/assets/Assets.h"
+#include "engine/ui/Arrival.h"
 #include "hub/Balances.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/Analytics.h"
@@ -132,6 +133,7 @@ void StoreUIScript_NoneDev::ToggleEndcap(bool showEndcap) {
 
 void StoreUIScript_NoneDev::ViewMore() {
   ToggleEndcap(false);
+  Arrival::Of(*fullStore).Come();
   RefreshStoreUI();
   storeScrollRect->SetHorizontalPosition(0);
   Analytics::SendNamedEvent("Store_Purchase/enterFullStore", {});

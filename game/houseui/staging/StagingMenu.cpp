@@ -7,6 +7,7 @@
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/SkillTreeRow.h"
+#include "engine/ui/Arrival.h"
 #include "house/HouseHighlight.h"
 #include "house/HouseScene.h"
 #include "houseui/GameUIScript.h"
@@ -206,6 +207,7 @@ void StagingMenu::ShowRoomTypes() {
   if (!own) return;
   PlayUISound(Sound::SIDEBAR_SWAP_CATEGORY);
   Show(Page::RoomTypes);
+  Arrival::Of(*stylesPanel).Come();
   menuTitle->SetText(GameText("staging_roomTypeSwap_header"));
   styleButtons.Fill(0, [](SelectionTabScript&, size_t) {});
   std::vector<std::string> types{""};

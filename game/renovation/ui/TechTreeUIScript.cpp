@@ -4,6 +4,7 @@
 #include "core/SkillIds.h"
 #include "data/ProgressionTables.h"
 #include "data/SkillTreeRow.h"
+#include "engine/ui/Arrival.h"
 #include "hub/Abilities.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
@@ -61,6 +62,7 @@ void TechTreeUIScript::ShowTechTree(bool show) {
   auto* back = BackButtonManager::S();
   stats->SetActive(!show);
   techTree->SetActive(show);
+  Arrival::Of(show ? *techTree : *stats->Owner()).Come();
   PlayUISound(show ? UISoundType::SELECT_ALT : UISoundType::CLOSE_BACK);
   if (back) show ? back->QueueBackButton(kBackKey) : back->DequeueBackButton(kBackKey);
   if (!show) return;

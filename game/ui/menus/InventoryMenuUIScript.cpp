@@ -6,6 +6,7 @@
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
+#include "engine/ui/Arrival.h"
 #include "hub/Pictures.h"
 #include "hub/UISoundType.h"
 #include "liveops/Analytics.h"
@@ -162,7 +163,10 @@ void InventoryMenuUIScript::ShowKinds() {
     row.timeLeftText->SetTextAndColor(
         active ? GameUtility::FormatTime(PowerUpManager::TimeLeft(*active)) : ItemText("inactive_detail"),
         active ? StandardText : GreyText);
-    SetTap(*row.button, [this, name = category.name] { TogglePowerUpOptions(name); });
+    SetTap(*row.button, [this, name = category.name, &row] {
+      TogglePowerUpOptions(name);
+      Arrival::Of(*row.Owner()).Come();  // a double tap doesn't undo itself
+    });
   });
 }
 
