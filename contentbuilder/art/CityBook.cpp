@@ -1757,11 +1757,11 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 47", .make = [](const Made&) {
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 48", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawBorders(), kArt, "flower_beds")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/winter_beds", kArt), .version = "winter beds 15", .make = [](const Made&) {
+      {.name = fmt::format("{}/winter_beds", kArt), .version = "winter beds 16", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawWinterBorders(), kArt, "winter_beds")};
        }});
   recipes.push_back(

@@ -1072,7 +1072,7 @@ Shape Gloom(float width) {
   gloom.Of("art/shade")
       .PictureQuad({-width / 2, storeyHeight, ahead}, {width / 2, storeyHeight, ahead}, {width / 2, 0, ahead},
                    {-width / 2, 0, ahead});
-  for (Vertex& corner : gloom.parts[0].corners) corner.uv.y = 0.2f + 0.45f * corner.uv.y;
+  for (Vertex& corner : gloom.parts[0].corners) corner.uv.y = 0.52f + 0.4f * corner.uv.y;
   return gloom;
 }
 
@@ -1087,7 +1087,7 @@ Shape GloomOnFloor(const RoomShell& shell) {
     auto Inside = [&](const Vector3& at) { return Vector3{at.x * lit, y, at.z * lit}; };
     gloom.PictureQuad(from, to, Inside(to), Inside(from));
   }
-  for (Vertex& corner : gloom.parts[0].corners) corner.uv.y = 0.05f + 0.64f * corner.uv.y;
+  for (Vertex& corner : gloom.parts[0].corners) corner.uv.y = 0.3f + 0.5f * corner.uv.y;
   return gloom;
 }
 

@@ -95,7 +95,7 @@ void Patch(Shape& shape, const Vector3& middle, const Vector2& half, const Color
 
 // Balls of box and flowering bushes in turn, on a carpet of leaves.
 Shape Border(unsigned seed, float length) {
-  constexpr float wide = 1.05f, apart = 1.75f;
+  constexpr float wide = 1, apart = 1.5f;
   constexpr std::string_view box = "#6CA552", carpet = "#5C9A4C";
   Shape bed;
   const Color ground = *Color::Parse(carpet);
@@ -103,7 +103,7 @@ Shape Border(unsigned seed, float length) {
   const auto count = unsigned(std::lround(length / apart));
   for (unsigned i = 0; i < count; ++i) {
     const float at = (float(i) + 0.5f) / float(count) * length - length / 2,
-                size = 1.18f + 0.2f * Noise::Random(seed, i);
+                size = 1.04f + 0.16f * Noise::Random(seed, i);
     if ((i + seed) % 2) {
       bed.Add(FlowerBush(seed + i / 2, Vector3{0.6f, 0.56f, 0.56f} * size, true), {at, 0.04f, 0},
               40 * (Noise::Random(seed, i + 30) - 0.5f));
@@ -111,7 +111,7 @@ Shape Border(unsigned seed, float length) {
     }
     const float round = 0.56f * size;
     Shape ball;
-    AddFoliage(ball, {{{at, 0.82f * round, 0}, {round, round, round}}}, *Color::Parse(box), 14, true, false);
+    AddFoliage(ball, {{{at, 0.82f * round, 0}, {round, round, round}}}, *Color::Parse(box), 16, true, false);
     bed.Add(ball);
   }
   return bed;
@@ -119,16 +119,16 @@ Shape Border(unsigned seed, float length) {
 
 // Where these balls are light, snow lies on them, and every other one is full of berries.
 Shape WinterBorder(unsigned seed, float length) {
-  constexpr float apart = 1.75f;
+  constexpr float apart = 1.5f;
   Shape bushes;
   const auto count = unsigned(std::lround(length / apart));
   for (unsigned i = 0; i < count; ++i) {
-    const float size = 0.66f + 0.14f * Noise::Random(seed, i);
+    const float size = 0.58f + 0.12f * Noise::Random(seed, i);
     const Vector3 foot{(float(i) + 0.5f) / float(count) * length - length / 2, 0, 0},
         middle = foot + Vector3{0, 0.78f * size, 0};
     bushes.Of(kHeapedSnow).Ball(foot, {1.5f * size, 0.16f, 1.4f * size}, 12);
     Shape green;
-    AddFoliage(green, {{middle, {size, size, size}}}, *Color::Parse("#6CA552"), 14, true, false);
+    AddFoliage(green, {{middle, {size, size, size}}}, *Color::Parse("#6CA552"), 16, true, false);
     bushes.Add(green);
     for (unsigned berry = 0; berry < 11 && (i + seed) % 2; ++berry) {
       const float angle = 2.4f * float(berry), up = 0.5f * Noise::Random(i, berry) - 0.2f,
