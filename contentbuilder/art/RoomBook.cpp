@@ -138,31 +138,27 @@ void AddPath(Shape& foundation, float width, float depth) {
 
 // Along that path, so low that they vanish below the floor of the next room: balls of box, and two bushes in
 // bloom between them.
-Shape Flowers(float width, float depth) {
+Shape Flowers(float width, float depth, unsigned side) {
   constexpr float lawn = -0.5f, beside = kThick + 1.04f, apart = 0.86f, corner = 0.2f;
-  Shape plants;
-  for (unsigned side = 0; side < 4; ++side) {
-    const bool isLong = side % 2 == 0;
-    const float half = (isLong ? width : depth) / 2 - corner, away = (isLong ? depth : width) / 2 + beside;
-    const auto count = unsigned(std::max(half * 2 / apart, 0.f));
-    Shape row;
-    for (unsigned i = 0; i < count; ++i) {
-      const unsigned seed = side * 40 + i;
-      const Vector3 foot{(float(i) + 0.5f) / float(count) * 2 * half - half, lawn,
-                         away + 0.1f * Noise::Random(seed, 83)};
-      if (i % 3 == 0) {
-        Shape ball;
-        AddFoliage(ball, {{foot + Vector3{0, 0.14f, 0}, {0.33f, 0.32f, 0.33f}}}, *Color::Parse("#6CA552"), 12,
-                   true, false);
-        row.Add(ball);
-      } else {
-        const float wide = 0.36f + 0.06f * Noise::Random(seed, 82);
-        row.Add(FlowerBush(i / 3 + side, {wide, 0.26f, wide}, false), foot, 50 * float(seed));
-      }
+  const bool isLong = side % 2 == 0;
+  const float half = (isLong ? width : depth) / 2 - corner, away = (isLong ? depth : width) / 2 + beside;
+  const auto count = unsigned(std::max(half * 2 / apart, 0.f));
+  Shape row;
+  for (unsigned i = 0; i < count; ++i) {
+    const unsigned seed = side * 40 + i;
+    const Vector3 foot{(float(i) + 0.5f) / float(count) * 2 * half - half, lawn,
+                       away + 0.1f * Noise::Random(seed, 83)};
+    if (i % 3 == 0) {
+      Shape ball;
+      AddFoliage(ball, {{foot + Vector3{0, 0.14f, 0}, {0.33f, 0.32f, 0.33f}}}, *Color::Parse("#6CA552"), 12,
+                 true, false);
+      row.Add(ball);
+    } else {
+      const float wide = 0.36f + 0.06f * Noise::Random(seed, 82);
+      row.Add(FlowerBush(i / 3 + side, {wide, 0.26f, wide}, false), foot, 50 * float(seed));
     }
-    plants.Add(row, {}, 90.f * float(side));
   }
-  return plants;
+  return row.Moved({}, 90.f * float(side));
 }
 
 // Of the house, on the lawn around that path.
@@ -479,7 +475,10 @@ Prefab Tile(const std::string& name, float width, float depth, const std::string
   tile.AddBox({{-width / 2, -0.1f, -depth / 2}, {width / 2, 0, depth / 2}});
   Prefab top = Drawn("Floor_Top", Floor(width, depth, "floor", hole), "Floor", material);
   Prefab foundation = Drawn("Floor_Foundation", Foundation(width, depth, hole), "Floor");
-  foundation.Add(Drawn("Summer", Flowers(width, depth), "Floor"));
+  Prefab& flowers = foundation.Add(Prefab{.name = "Summer", .layer = "Floor"});
+  for (unsigned side = 0; side < 4; ++side)
+    if (const Shape row = Flowers(width, depth, side); !row.Empty())
+      flowers.Add(Drawn(fmt::format("Row{}", side), row, "Floor"));
   foundation.Add(Drawn("GroundShade", GroundShade(width, depth), "Floor"));
   foundation.children.back().castsShadow = false;
   top.Add(std::move(foundation));
@@ -1194,7 +1193,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 84",
+                       .version = "tile 85",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
