@@ -119,13 +119,23 @@ std::vector<Skill> ReadSkills(const fs::path& file, const Prices& prices) {
 Craft ReadCraft(Row row) {
   Craft craft;
   craft.modern = row.Get("modern", false);
-  craft.legs = row.OneOf<Craft::Legs>("legs", {"post", "turned", "splayed", "steel", "base"});
-  craft.front = row.OneOf<Craft::Front>("front", {"plain", "framed", "planks", "louvres", "grid", "cane"});
-  craft.seat = row.OneOf<Craft::Seat>("seat", {"soft", "rolled", "boxy", "wooden", "platform"});
-  craft.head = row.OneOf<Craft::Head>("head", {"posts", "panel", "arch", "bars", "low"});
+  craft.legs = row.OneOf<Craft::Legs>(
+      "legs", {"post", "turned", "splayed", "steel", "base", "curved", "logs", "pegs", "spools"});
+  craft.front = row.OneOf<Craft::Front>("front", {"plain", "framed", "planks", "louvres", "grid", "cane",
+                                                  "crossed", "arched", "colours", "moons", "iron"});
+  craft.seat = row.OneOf<Craft::Seat>(
+      "seat", {"soft", "rolled", "boxy", "wooden", "platform", "logs", "cane", "carved", "skirted"});
+  craft.crest =
+      row.OneOf<Craft::Crest>("crest", {"flat", "camel", "wings", "swan", "shell", "pipes", "logs", "gable",
+                                        "slats", "fan", "arches", "round", "torii", "wave"});
   craft.rug =
       row.OneOf<Craft::Rug>("rug", {"diamonds", "stripes", "checks", "mats", "plain", "rings", "flower"});
-  craft.lamp = row.OneOf<Craft::Lamp>("lamp", {"shade", "tripod", "lantern", "dome"});
+  craft.lamp =
+      row.OneOf<Craft::Lamp>("lamp", {"shade", "tripod", "lantern", "dome", "globe", "bell", "lighthouse",
+                                      "storm", "jug", "mica", "woven", "urn", "mushroom", "stones"});
+  craft.plant = row.OneOf<Craft::Plant>(
+      "plant", {"leafy", "spears", "monstera", "topiary", "palm", "cactus", "fir", "sunflowers", "fern",
+                "banana", "olive", "coins", "bonsai", "orchid"});
   row.End();
   return craft;
 }

@@ -10,7 +10,10 @@
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/art/Bathroom.h"
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Crests.h"
+#include "contentbuilder/art/HousePlants.h"
 #include "contentbuilder/art/Joinery.h"
+#include "contentbuilder/art/Lamps.h"
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
@@ -22,28 +25,30 @@ namespace content {
 namespace {
 
 constexpr std::string_view kWhite = "#F7F1E6", kWood = "#B98152", kDark = "#4A4643", kSteel = "#C9CED1",
-                           kGold = kBrass, kGlow = "#FFEFC2";
+                           kGold = kBrass, kGlow = kLampGlow;
 
-Shape Bookcase(float width, float height, int shelves) {
+Shape Bookcase(float width, float height, int shelves, const Craft& craft) {
   Shape shelf;
   constexpr float deep = 0.32f, board = 0.035f;
+  const float foot = craft.crest == Craft::Crest::Flat ? 0 : FootOf(craft.legs) * 0.8f;
   shelf.Of(kTint);
-  shelf.Box({-width / 2, 0, -deep}, {-width / 2 + board, height, 0});
-  shelf.Box({width / 2 - board, 0, -deep}, {width / 2, height, 0});
-  shelf.Box({-width / 2, 0, -deep}, {width / 2, height, -deep + 0.02f});
+  shelf.Box({-width / 2, foot, -deep}, {-width / 2 + board, height, 0});
+  shelf.Box({width / 2 - board, foot, -deep}, {width / 2, height, 0});
+  shelf.Box({-width / 2, foot, -deep}, {width / 2, height, -deep + 0.02f});
   shelf.Box({-width / 2 - 0.02f, height, -deep}, {width / 2 + 0.02f, height + board, 0.02f});
   for (float side : {-1.f, 1.f})  // who looks along the wall sees no more of it
-    for (const auto& [low, high] : {std::pair{0.1f, height / 2 - 0.04f}, {height / 2 + 0.04f, height - 0.1f}})
+    for (const auto& [low, high] :
+         {std::pair{foot + 0.1f, height / 2 - 0.04f}, {height / 2 + 0.04f, height - 0.1f}})
       shelf.Of(kPaleTeal).Box({side * width / 2 - 0.012f, low, 0.06f - deep},
                               {side * width / 2 + 0.012f, high, -0.06f});
-  AddBack(shelf, {-width / 2, 0, -deep}, {width / 2, height, 0});
+  AddBack(shelf, {-width / 2, foot, -deep}, {width / 2, height, 0});
   TurnGrain(shelf.parts[0]);
   constexpr std::array colors = {"#D9705B", "#E9B949", "#5E9BA3", "#F3E7D3",
                                  "#7E6AA0", "#6F8F5C", "#C98F6B", "#3F6279"};
   unsigned seed = 3;
   for (int i = 0; i < shelves; ++i) {
-    float low = 0.06f + float(i) * (height - 0.06f) / float(shelves),
-          room = (height - 0.06f) / float(shelves) - board;
+    float low = foot + 0.06f + float(i) * (height - foot - 0.06f) / float(shelves),
+          room = (height - foot - 0.06f) / float(shelves) - board;
     shelf.Of(kTint).Box({-width / 2 + board, low - board, -deep}, {width / 2 - board, low, 0});
     float x = -width / 2 + 0.06f, end = width / 2 - 0.1f;
     bool pot = i % 2 == 1;
@@ -62,93 +67,16 @@ Shape Bookcase(float width, float height, int shelves) {
         std::array<Vector2, 4>{{{0.04f, 0}, {0.08f, 0.08f}, {0.04f, 0.18f}, {0.05f, 0.2f}}}, 10);
     shelf.Of("#76A553").Ball({end + 0.16f, low + 0.22f, -0.16f}, {0.08f, 0.06f, 0.08f}, 6);
   }
+  if (foot > 0) {
+    Shape legs;
+    Legs(legs, craft.legs, width / 2 - 0.07f, deep / 2 - 0.06f, foot, 0.1f);
+    shelf.Add(Smooth(legs), {0, 0, -deep / 2});
+  }
+  if (craft.crest == Craft::Crest::Pipes)
+    for (const float x : {-width / 2, width / 2})
+      shelf.Of(kGunmetal).Box({x - 0.03f, foot, -0.05f}, {x + 0.03f, height + 0.02f, 0.03f});
+  AddCrown(shelf, width / 2, height + board, -deep, 0, craft);
   return shelf.Moved({0, 0, deep / 2});
-}
-
-// What gives light is hardly darker below.
-Shape Glowing(Shape shape) {
-  for (Part& part : shape.parts)
-    for (Vertex& corner : part.corners)
-      if (corner.color == Color::Parse(kGlow).value())
-        corner.normal = (corner.normal * 0.6f + Vector3::Up()).Normalized();
-  return shape;
-}
-
-// What the light comes through, from its lower rim.
-void LampShade(Shape& lamp, Craft::Lamp kind, float low, float wide, float high) {
-  const Vector3 foot{0, low, 0};
-  if (kind == Craft::Lamp::Lantern) {  // of paper
-    std::vector<Vector2> paper;
-    constexpr int kRows = 10;
-    for (int i = 1; i < kRows; ++i) {
-      const float angle = float(i) * 3.1416f / kRows;
-      paper.emplace_back(std::sin(angle) * wide, high * 0.65f * (1 - std::cos(angle)));
-    }
-    lamp.Of("#FFF3DC").Lathe(foot, paper, 22);
-    lamp.Of(kGlow).Lathe(foot, std::array<Vector2, 2>{{{0, 0.02f}, {wide * 0.3f, 0.02f}}}, 12);
-    return;
-  }
-  const float top = kind == Craft::Lamp::Tripod ? 0.92f : kind == Craft::Lamp::Dome ? 0.3f : 0.58f;
-  if (kind == Craft::Lamp::Dome) {
-    lamp.Of(kTint).Lathe(foot,
-                         std::array<Vector2, 6>{{{wide, 0},
-                                                 {wide * 0.97f, high * 0.2f},
-                                                 {wide * 0.86f, high * 0.42f},
-                                                 {wide * 0.68f, high * 0.6f},
-                                                 {wide * 0.48f, high * 0.73f},
-                                                 {wide * top, high * 0.8f}}},
-                         24);
-  } else {
-    lamp.Of(kTint).Lathe(foot, std::array<Vector2, 2>{{{wide, 0}, {wide * top, high}}}, 24);
-  }
-  lamp.Of(kGlow).Lathe(foot, std::array<Vector2, 2>{{{0, 0.02f}, {wide - 0.01f, 0.005f}}}, 18);
-  lamp.Lathe(foot + Vector3{0, high * (kind == Craft::Lamp::Dome ? 0.78f : 0.94f), 0},
-             std::array<Vector2, 2>{{{wide * top - 0.005f, 0}, {0, 0.01f}}}, 18);
-}
-
-Shape FloorLamp(Craft::Lamp kind) {
-  Shape lamp;
-  if (kind == Craft::Lamp::Tripod) {
-    for (int leg = 0; leg < 3; ++leg) {
-      float angle = float(leg) * 2.094f;
-      lamp.Of(kOak).Beam({std::cos(angle) * 0.26f, 0, std::sin(angle) * 0.26f}, {0, 1.2f, 0}, 0.035f, 0.035f);
-    }
-  } else if (kind == Craft::Lamp::Shade) {
-    lamp.Of(kGold).Lathe(
-        {},
-        std::array<Vector2, 6>{
-            {{0.17f, 0}, {0.16f, 0.03f}, {0.03f, 0.06f}, {0.018f, 0.7f}, {0.03f, 0.74f}, {0.018f, 1.3f}}},
-        12);
-  } else {
-    lamp.Of(kind == Craft::Lamp::Dome ? kGunmetal : kTint)
-        .Lathe({}, std::array<Vector2, 4>{{{0.19f, 0}, {0.19f, 0.05f}, {0.025f, 0.05f}, {0.025f, 1.2f}}}, 12);
-  }
-  LampShade(lamp, kind, 1.14f, 0.25f, 0.32f);
-  return Glowing(lamp);
-}
-
-Shape TableLamp(Craft::Lamp kind) {
-  Shape lamp;
-  if (kind == Craft::Lamp::Shade) {
-    lamp.Of(kGold).Lathe({},
-                         std::array<Vector2, 9>{{{0.07f, 0},
-                                                 {0.07f, 0.02f},
-                                                 {0.035f, 0.045f},
-                                                 {0.046f, 0.07f},
-                                                 {0.066f, 0.105f},
-                                                 {0.066f, 0.135f},
-                                                 {0.044f, 0.17f},
-                                                 {0.02f, 0.2f},
-                                                 {0.015f, 0.25f}}},
-                         18);
-  } else if (kind == Craft::Lamp::Tripod) {
-    lamp.Of(kWhite).Ball({0, 0.11f, 0}, {0.1f, 0.11f, 0.1f}, 18);
-  } else {
-    lamp.Of(kind == Craft::Lamp::Dome ? kGunmetal : kTint)
-        .Lathe({}, std::array<Vector2, 4>{{{0.09f, 0}, {0.09f, 0.03f}, {0.02f, 0.03f}, {0.02f, 0.23f}}}, 20);
-  }
-  LampShade(lamp, kind, 0.21f, 0.15f, 0.19f);
-  return Glowing(lamp);
 }
 
 // Hills, a lake and a sun, or leaves: painted in a few strokes.
@@ -178,20 +106,18 @@ Shape Picture(bool modern) {
   return frame;
 }
 
-Shape Bench(bool modern) {
+Shape Bench(const Craft& craft) {
   Shape bench;
   constexpr float w = 0.6f, d = 0.2f;
   bench.Of(kTint).SoftBox({-w, 0.4f, -d}, {w, 0.46f, d}, 0.02f);
-  if (modern) {
+  Shape frame;
+  if (craft.legs == Craft::Legs::Base) {
     for (float x : {-w + 0.06f, w - 0.06f})
-      bench.Box({x - 0.025f, 0, -d + 0.02f}, {x + 0.025f, 0.4f, d - 0.02f});
+      frame.Of(kTint).Box({x - 0.035f, 0, -d + 0.02f}, {x + 0.035f, 0.4f, d - 0.02f});
   } else {
-    for (float x : {-w + 0.08f, w - 0.08f}) {
-      for (float z : {-d + 0.06f, d - 0.06f})
-        bench.Lathe({x, 0, z},
-                    std::array<Vector2, 4>{{{0.02f, 0}, {0.035f, 0.2f}, {0.02f, 0.24f}, {0.035f, 0.4f}}}, 8);
-    }
+    Legs(frame, craft.legs, w - 0.08f, d - 0.06f, 0.41f, 0.09f);
   }
+  bench.Add(Smooth(frame));
   AddPad(bench, kCream, kCoral, {-w + 0.03f, 0.455f, -d + 0.02f}, {w - 0.03f, 0.55f, d - 0.02f});
   return bench;
 }
@@ -248,6 +174,22 @@ Shape Coats() {
   return coats;
 }
 
+// For children, painted all over.
+Shape SmallChair(const Craft& craft) {
+  constexpr float size = 0.74f;
+  constexpr Color wood{0.84f, 0.84f, 0.84f, 1};
+  Shape chair, painted;
+  chair.Add(Chair(craft), {}, 0, size);
+  for (Part& part : chair.parts) {
+    if (part.material != kTint)
+      for (Vertex& corner : part.corners) corner.color = wood;
+    part.material = kTint;
+    SpreadTexture(part);
+  }
+  painted.Add(chair);
+  return painted;
+}
+
 Shape ToyChest() {
   Shape chest;
   chest.Of(kTint).SoftBox({-0.45f, 0, -0.24f}, {0.45f, 0.42f, 0.24f}, 0.03f);
@@ -272,8 +214,14 @@ Shape Bottles() {
   return group;
 }
 
-Shape Stool() {  // that the bottles stand on
+Shape Stool(const Craft& craft) {  // that the bottles stand on
   Shape stool;
+  if (craft.legs != Craft::Legs::Post && craft.legs != Craft::Legs::Base) {
+    Legs(stool, craft.legs, 0.12f, 0.12f, 0.42f, 0.07f);
+    stool.Of(kWood).Lathe({0, 0.41f, 0},
+                          std::array<Vector2, 4>{{{0, 0}, {0.2f, 0}, {0.2f, 0.045f}, {0, 0.045f}}}, 18);
+    return Smooth(stool);
+  }
   stool.Of(kWood).Lathe({},
                         std::array<Vector2, 8>{{{0.15f, 0},
                                                 {0.15f, 0.05f},
@@ -930,7 +878,7 @@ Shape DrawFurnishing(std::string_view name, const Craft& craft) {
       {"small rug", [](const Craft& c) { return Rug(1.3f, 0.72f, c.rug); }},
       {"runner", [](const Craft& c) { return Rug(1.0f, 3.0f, c.rug); }},
       {"bookcase",
-       [](const Craft& c) { return c.modern ? Bookcase(0.84f, 1.8f, 4) : Bookcase(0.84f, 2.2f, 5); }},
+       [](const Craft& c) { return c.modern ? Bookcase(0.84f, 1.8f, 4, c) : Bookcase(0.84f, 2.2f, 5, c); }},
       {"bed", Bed},
       {"nightstand",
        [](const Craft& c) {
@@ -949,27 +897,31 @@ Shape DrawFurnishing(std::string_view name, const Craft& craft) {
       {"dining table",
        [](const Craft& c) { return c.modern ? Table(1.8f, 1.8f, 0.86f, c) : Table(2.7f, 1.35f, 0.86f, c); }},
       {"chair", Chair},
+      {"small chair", SmallChair},
+      {"small table", [](const Craft& c) { return Table(1.17f, 0.84f, 0.65f, c); }},
       {"sideboard",
        [](const Craft& c) {
          return DrawCupboard({1.9f, 0.92f, 0.58f, c.modern ? 4 : 3, c.modern ? 1 : 2}, c);
        }},
       {"stools", Stools},
       {"towels", [](const Craft&) { return WithoutBack(Towels()); }},
-      {"basket", [](const Craft&) { return Basket(false); }},
-      {"tall basket", [](const Craft&) { return Basket(true); }},
+      {"basket", [](const Craft& c) { return Basket(false, c); }},
+      {"tall basket", [](const Craft& c) { return Basket(true, c); }},
       {"umbrellas", [](const Craft&) { return UmbrellaStand(); }},
-      {"leafy plant", [](const Craft&) { return LeafyPlant(1.6f, kTint); }},
+      {"plant", [](const Craft& c) { return HousePlant(c, 1.1f); }},
+      {"flowers", CutFlowers},
+      {"second plant", [](const Craft& c) { return SecondPlant(c, 1.1f); }},
       {"drying rack", [](const Craft&) { return DryingRack(); }},
       {"clothes rail", [](const Craft&) { return ClothesRail(); }},
       {"floor lamp", [](const Craft& c) { return FloorLamp(c.lamp).Moved({}, 0, 1.3f); }},
       {"table lamp", [](const Craft& c) { return TableLamp(c.lamp).Moved({}, 0, 1.3f); }},
       {"picture", [](const Craft& c) { return WithoutBack(Picture(c.modern)).Moved({}, 0, 1.3f); }},
-      {"bench", [](const Craft& c) { return Bench(c.modern).Moved({}, 0, 1.3f); }},
+      {"bench", [](const Craft& c) { return Bench(c).Moved({}, 0, 1.3f); }},
       {"coats", [](const Craft&) { return WithoutBack(Coats()).Moved({}, 0, 1.3f); }},
       {"toy chest", [](const Craft&) { return ToyChest().Moved({}, 0, 1.3f); }},
       {"bottles",
-       [](const Craft&) {
-         Shape all = Stool();
+       [](const Craft& c) {
+         Shape all = Stool(c);
          all.Add(Bottles(), {0, 0.455f, 0});
          return all.Moved({}, 0, 1.3f);
        }},

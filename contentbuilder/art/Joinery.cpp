@@ -6,6 +6,7 @@
 
 #include "contentbuilder/art/Bathroom.h"
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Crests.h"
 #include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Noise.h"
@@ -103,6 +104,28 @@ void Legs(Shape& shape, Craft::Legs legs, float x, float z, float height, float 
                                             {half * 1.25f, height * 0.8f},
                                             {half * 1.25f, height}}},
                     6);
+      } else if (legs == Craft::Legs::Spools) {
+        shape.Lathe(foot,
+                    std::array<Vector2, 7>{{{half * 0.7f, 0},
+                                            {half * 1.3f, height * 0.17f},
+                                            {half * 0.6f, height * 0.34f},
+                                            {half * 1.3f, height * 0.51f},
+                                            {half * 0.6f, height * 0.68f},
+                                            {half * 1.3f, height * 0.85f},
+                                            {half, height}}},
+                    7);
+      } else if (legs == Craft::Legs::Pegs) {
+        shape.Lathe(
+            foot, std::array<Vector2, 3>{{{half * 0.45f, 0}, {half * 0.55f, 0}, {half * 0.95f, height}}}, 8);
+      } else if (legs == Craft::Legs::Logs) {
+        AddLog(shape, foot, foot + Vector3{0, height, 0}, half * 1.25f);
+        shape.Of(kOak);
+      } else if (legs == Craft::Legs::Curved) {  // its knee and its foot look outwards
+        const Vector3 out = Vector3{side, 0, end} * half, up{0, height, 0};
+        Tube(shape,
+             {foot + out * 0.6f, foot + out * 0.6f + up * 0.08f, foot - out * 0.25f + up * 0.34f,
+              foot + out * 0.15f + up * 0.72f, foot + up},
+             {half * 0.85f, half * 0.75f, half * 0.6f, half * 1.15f, half * 1.3f});
       } else if (legs == Craft::Legs::Splayed) {
         const float lean = std::min(0.35f * height, 0.16f);
         shape.Beam(foot + Vector3{0, 0.1f * thick, 0}, {side * (x - lean), height, end * (z - lean)},
@@ -114,6 +137,27 @@ void Legs(Shape& shape, Craft::Legs legs, float x, float z, float height, float 
     }
     if (legs == Craft::Legs::Steel)
       shape.Box({side * x - half * 0.5f, 0, -z}, {side * x + half * 0.5f, half, z});
+  }
+}
+
+void Tube(Shape& shape, const std::vector<Vector3>& way, const std::vector<float>& radii, int sides) {
+  auto At = [&](size_t i, int side) {
+    const Vector3 along = (way[std::min(i + 1, way.size() - 1)] - way[i ? i - 1 : 0]).Normalized(),
+                  across = along.Cross(std::abs(along.z) > 0.8f ? Vector3::Right() : Vector3::Forward())
+                               .Normalized(),
+                  up = across.Cross(along);
+    const float angle = 6.2832f * float(side) / float(sides);
+    return way[i] + (across * std::cos(angle) + up * std::sin(angle)) * radii[std::min(i, radii.size() - 1)];
+  };
+  for (size_t i = 1; i < way.size(); ++i)
+    for (int side = 0; side < sides; ++side) {
+      const Vector3 a = At(i - 1, side), c = At(i, side + 1);
+      FaceToward(shape, {a, At(i - 1, side + 1), c, At(i, side)}, (a + c - way[i - 1] - way[i]) / 2);
+    }
+  for (const size_t end : {size_t(0), way.size() - 1}) {
+    std::vector<Vector3> cap;
+    for (int side = 0; side < sides; ++side) cap.push_back(At(end, side));
+    FaceToward(shape, cap, end ? way[end] - way[end - 1] : way[0] - way[1]);
   }
 }
 
@@ -171,14 +215,17 @@ void Weave(Shape& shape, const Panel& p) {
 // What is on a door or drawer tells its style from afar.
 void Decorate(Shape& shape, const Panel& p, Craft::Front front) {
   const float wide = p.right - p.left, high = p.high - p.low, z = p.face, rim = 0.06f;
+  const bool isDrawer = wide > 1.3f * high;
   auto Bar = [&](float left, float right, float low, float top, float thick) {
     shape.Box({left, low, z - 0.01f}, {right, top, z + thick});
   };
-  if (front == Craft::Front::Framed) {
+  if (front == Craft::Front::Iron) shape.Of(kGunmetal);
+  if (front == Craft::Front::Framed || front == Craft::Front::Iron ||
+      (front == Craft::Front::Arched && isDrawer)) {
     Bar(p.left, p.left + rim, p.low, p.high, 0.025f);
     Bar(p.right - rim, p.right, p.low, p.high, 0.025f);
-    Bar(p.left, p.right, p.low, p.low + rim, 0.025f);
-    Bar(p.left, p.right, p.high - rim, p.high, 0.025f);
+    for (const float low : {p.low, p.high - rim})
+      if (front != Craft::Front::Iron || !isDrawer) Bar(p.left, p.right, low, low + rim, 0.025f);
   }
   if (front == Craft::Front::Louvres) {
     const int count = std::max(2, int(high / 0.13f));
@@ -198,11 +245,45 @@ void Decorate(Shape& shape, const Panel& p, Craft::Front front) {
       Bar(p.left, p.right, y - 0.015f, y + 0.015f, 0.015f);
     }
   }
+  if (front == Craft::Front::Crossed) {
+    shape.Of(kTint);
+    Bar(p.left, p.left + rim, p.low, p.high, 0.025f);
+    Bar(p.right - rim, p.right, p.low, p.high, 0.025f);
+    Bar(p.left, p.right, p.low, p.low + rim, 0.025f);
+    Bar(p.left, p.right, p.high - rim, p.high, 0.025f);
+    for (const float side : {-1.f, 1.f}) {
+      if (isDrawer) break;
+      const float middle = (p.left + p.right) / 2, reach = side * (wide / 2 - rim);
+      shape.Beam({middle - reach, p.low + rim, z}, {middle + reach, p.high - rim, z}, 0.07f, 0.04f);
+    }
+  }
+  if (front == Craft::Front::Arched && !isDrawer) {
+    for (const auto& [inset, light, ahead] : {std::tuple{0.04f, 0.55f, 0.004f}, {0.065f, 1.08f, 0.024f}}) {
+      const float half = wide / 2 - inset, round = std::min(half, (high - 2 * inset) * 0.6f);
+      std::vector<Vector2> arch{{p.left + inset, p.low + inset}, {p.right - inset, p.low + inset}};
+      for (int i = 0; i <= 8; ++i) {
+        const float angle = 3.1416f * float(i) / 8;
+        arch.emplace_back((p.left + p.right) / 2 + half * std::cos(angle),
+                          p.high - inset - round + round * std::sin(angle));
+      }
+      Shape field;
+      field.Of(kTint).Prism(arch, z - 0.01f, z + ahead);
+      for (Vertex& corner : field.parts[0].corners) corner.color = Color{light, light, light, 1};
+      shape.Add(field);
+    }
+  }
   if (front == Craft::Front::Cane) Weave(shape, {p.left + rim, p.right - rim, p.low + rim, p.high - rim, z});
-  if (front == Craft::Front::Planks) {  // held by a brace
-    Bar(p.left, p.right, p.low, p.low + rim, 0.02f);
-    Bar(p.left, p.right, p.high - rim, p.high, 0.02f);
-    shape.Beam({p.left + 0.04f, p.low + rim, z}, {p.right - 0.04f, p.high - rim, z}, 0.055f, 0.04f);
+  if (front == Craft::Front::Planks) {  // below iron
+    const int planks = std::max(2, int(std::lround(wide / 0.17f)));
+    shape.Of("#7A6450");
+    for (int i = 1; i < planks; ++i) {
+      const float x = p.left + wide * float(i) / float(planks);
+      shape.Box({x - 0.009f, p.low + 0.015f, z - 0.01f}, {x + 0.009f, p.high - 0.015f, z + 0.003f});
+    }
+    shape.Of(kGunmetal);
+    if (!isDrawer)
+      for (const float at : {0.14f, 0.86f})
+        Bar(p.left, p.left + 0.72f * wide, p.low + high * at - 0.035f, p.low + high * at + 0.035f, 0.018f);
   }
 }
 
@@ -255,7 +336,7 @@ void AddBack(Shape& cupboard, const Vector3& low, const Vector3& high) {
 
 // Wood is deeper near the floor.
 void Ground(Shape& cupboard, float height) {
-  constexpr float dark = 0.7f;
+  constexpr float dark = 0.9f;
   for (Part& part : cupboard.parts)
     for (Vertex& corner : part.corners) {
       if (part.material != kTint) break;
@@ -290,41 +371,171 @@ void ShowEndGrain(Shape& board) {
   }
 }
 
+float FootOf(Craft::Legs legs) {
+  switch (legs) {
+    case Craft::Legs::Base:
+      return 0.07f;
+    case Craft::Legs::Splayed:
+    case Craft::Legs::Pegs:
+      return 0.23f;
+    case Craft::Legs::Curved:
+      return 0.21f;
+    case Craft::Legs::Steel:
+    case Craft::Legs::Spools:
+      return 0.19f;
+    default:
+      return 0.15f;
+  }
+}
+
+namespace {
+
+// Of iron, so that one can push the whole thing through a workshop.
+void Wheels(Shape& shape, float x, float z, float height) {
+  constexpr float thick = 0.06f;
+  const float radius = height / 2;
+  for (const float side : {-x, x})
+    for (const float end : {-z, z}) {
+      Shape wheel;
+      wheel.Of(kGunmetal).Cylinder({}, radius, thick, 12);
+      wheel.Of(kBrass).Cylinder({0, -0.006f, 0}, radius * 0.45f, thick + 0.012f, 8);
+      shape.Add(wheel, engine::Placement({side + thick / 2, radius, end},
+                                         engine::Quaternion::FromEuler({0, 0, 90}), Vector3::One()));
+      shape.Of(kGunmetal).Box({side - 0.05f, height * 0.8f, end - 0.05f},
+                              {side + 0.05f, height, end + 0.05f});
+    }
+}
+
+// Without an edge above: its sides run into its top.
+void RoundCase(Shape& shape, const Vector3& low, const Vector3& high) {
+  constexpr float round = 0.13f;
+  constexpr int bends = 4;
+  std::vector<Vector2> outline;
+  for (int corner = 0; corner < 4; ++corner)
+    for (int bend = 0; bend <= bends; ++bend) {
+      const float angle = 1.5708f * (float(corner) + float(bend) / bends);
+      const bool isRight = corner == 0 || corner == 3, isTop = corner < 2;
+      outline.emplace_back((isRight ? high.x - round : low.x + round) + round * std::cos(angle),
+                           (isTop ? high.y - round : low.y + round) + round * std::sin(angle));
+    }
+  shape.Of(kTint).Prism(outline, low.z, high.z);
+}
+
+void AddTop(Shape& shape, const Vector3& low, const Vector3& high, const Craft& craft) {
+  auto Slab = [&](std::string_view color, float over, float from, float to, float round = 0.025f) {
+    shape.Of(color).SoftBox({low.x - over, from, low.z}, {high.x + over, to, high.z + over}, round);
+  };
+  switch (craft.crest) {
+    case Craft::Crest::Camel:
+      Slab(kTint, 0.01f, low.y - 0.01f, high.y - 0.03f);
+      return Slab(kTint, 0.04f, high.y - 0.045f, high.y, 0.015f);
+    case Craft::Crest::Swan:
+      Slab(kBrass, 0.02f, low.y, high.y - 0.04f, 0.01f);
+      return Slab(kCream, 0.06f, high.y - 0.055f, high.y);
+    case Craft::Crest::Shell:
+    case Craft::Crest::Arches:
+      return Slab(kCoral, 0.06f, low.y, high.y);
+    case Craft::Crest::Gable:
+      return Slab(kOak, 0.06f, low.y - 0.01f, high.y);
+    case Craft::Crest::Slats:
+      for (const float side : {low.x, high.x})
+        shape.Of(kTint).Box({side - 0.05f, low.y - 0.1f, high.z - 0.12f}, {side + 0.05f, low.y, high.z});
+      return Slab(kTint, 0.13f, high.y - 0.06f, high.y, 0.015f);
+    case Craft::Crest::Logs:
+      Slab(kTint, 0.05f, low.y - 0.01f, high.y);
+      return AddLog(shape, {low.x - 0.1f, high.y - 0.055f, high.z + 0.06f},
+                    {high.x + 0.1f, high.y - 0.055f, high.z + 0.06f}, 0.055f);
+    case Craft::Crest::Torii:
+      Slab(kTint, 0.02f, low.y, high.y);
+      for (const float side : {-1.f, 1.f})
+        shape.Beam({side * (high.x - 0.03f), high.y - 0.04f, (low.z + high.z) / 2 + 0.02f},
+                   {side * (high.x + 0.12f), high.y + 0.03f, (low.z + high.z) / 2 + 0.02f},
+                   high.z - low.z + 0.06f, 0.06f);
+      return;
+    case Craft::Crest::Flat:
+      return Slab(kTint, craft.modern ? 0 : 0.04f, low.y, high.y);
+    default:
+      return Slab(kTint, 0.04f, low.y, high.y);
+  }
+}
+
+std::string_view ColorOf(Craft::Front front, int number) {
+  constexpr std::array<std::string_view, 4> gay = {kCream, kTint, kCoral, kYellow};
+  switch (front) {
+    case Craft::Front::Grid:
+    case Craft::Front::Crossed:
+    case Craft::Front::Moons:
+      return kCream;
+    case Craft::Front::Colours:
+      return gay[size_t(number) % gay.size()];
+    default:
+      return kTint;
+  }
+}
+
+void AddHandle(Shape& shape, const Vector3& at, bool isDoor, const Craft& craft) {
+  switch (craft.front) {
+    case Craft::Front::Grid:
+      return;
+    case Craft::Front::Cane:
+      return shape.Of("#8A5A2E").Ball(at + Vector3{0, 0, 0.03f}, {0.055f, 0.055f, 0.035f}, 12);
+    case Craft::Front::Colours:
+      return shape.Of(kOak).Ball(at, {0.07f, 0.07f, 0.03f}, 12);
+    case Craft::Front::Moons: {  // cut out for the fingers
+      std::vector<Vector2> moon;
+      for (int i = 0; i <= 8; ++i)
+        moon.emplace_back(at.x + 0.085f * std::cos(0.3927f * float(i)),
+                          at.y - 0.035f + 0.085f * std::sin(0.3927f * float(i)));
+      return shape.Of("#7A6450").Prism(moon, at.z - 0.01f, at.z + 0.004f);
+    }
+    default:
+      break;
+  }
+  shape.Of(craft.legs == Craft::Legs::Logs ? kGunmetal : kBrass);
+  if (craft.modern) {
+    const Vector3 half = isDoor ? Vector3{0.02f, 0.1f, 0.04f} : Vector3{0.1f, 0.02f, 0.04f};
+    shape.Box(at - half, at + half);
+  } else {
+    shape.Ball(at + Vector3{0, 0, 0.025f}, {0.04f, 0.04f, 0.035f}, 8);
+  }
+}
+
+}  // namespace
+
 Shape DrawCupboard(const Cupboard& c, const Craft& craft) {
   Shape cupboard;
-  const float half = c.width / 2, back = -c.depth / 2, front = c.depth / 2 - 0.04f,
-              foot = craft.legs == Craft::Legs::Base ? 0.07f : 0.15f, top = c.height - 0.07f;
-  Legs(cupboard, craft.legs, half - 0.08f, c.depth / 2 - 0.1f, foot, 0.1f);
-  cupboard.Of(kTint).SoftBox({-half, foot, back}, {half, top, front}, 0.03f);
-  cupboard.SoftBox({-half - 0.04f, top, back}, {half + 0.04f, c.height, front + 0.06f}, 0.025f);
-  cupboard.Of("#7A6450").Box({-half + 0.03f, foot + 0.03f, front - 0.01f},
-                             {half - 0.03f, top - 0.01f, front + 0.006f});
+  const bool isRound = craft.crest == Craft::Crest::Round || craft.crest == Craft::Crest::Wave;
+  const float half = c.width / 2, back = -c.depth / 2, front = c.depth / 2 - 0.04f, foot = FootOf(craft.legs),
+              top = c.height - (isRound ? 0.05f : 0.07f), in = isRound ? 0.06f : 0.04f;
+  if (craft.legs == Craft::Legs::Steel)
+    Wheels(cupboard, half - 0.12f, c.depth / 2 - 0.13f, foot);
+  else
+    Legs(cupboard, craft.legs, half - 0.08f, c.depth / 2 - 0.1f, foot, 0.1f);
+  if (isRound) {
+    RoundCase(cupboard, {-half, foot, back}, {half, c.height, front + 0.03f});
+  } else {
+    cupboard.Of(kTint).SoftBox({-half, foot, back}, {half, top, front}, 0.03f);
+    AddTop(cupboard, {-half, top, back}, {half, c.height, front + 0.02f}, craft);
+  }
+  const float face = front + (isRound ? 0.035f : 0.006f);
+  cupboard.Of("#7A6450").Box({-half + in - 0.01f, foot + in - 0.01f, front - 0.01f},
+                             {half - in + 0.01f, top - 0.01f, face});
   AddEnds(cupboard, {-half, foot, back}, {half, top, front});
   AddBack(cupboard, {-half, foot, back}, {half, top, front});
-  const float wide = (c.width - 0.08f) / float(c.columns), high = (top - foot - 0.08f) / float(c.rows);
-  const bool isPaper = craft.front == Craft::Front::Grid;
+  const float wide = (c.width - 2 * in) / float(c.columns), high = (top - foot - 2 * in) / float(c.rows);
   for (int column = 0; column < c.columns; ++column) {
     for (int row = 0; row < c.rows; ++row) {
-      const float left = -half + 0.04f + wide * float(column), low = foot + 0.04f + high * float(row);
-      const Panel panel{left + 0.02f, left + wide - 0.02f, low + 0.02f, low + high - 0.02f, front + 0.03f};
-      cupboard.Of(isPaper ? kCream : kTint)
+      const float left = -half + in + wide * float(column), low = foot + in + high * float(row);
+      const Panel panel{left + 0.02f, left + wide - 0.02f, low + 0.02f, low + high - 0.02f, face + 0.024f};
+      cupboard.Of(ColorOf(craft.front, column + 2 * row))
           .SoftBox({panel.left, panel.low, front - 0.03f}, {panel.right, panel.high, panel.face}, 0.02f);
       Decorate(cupboard, panel, craft.front);
-      if (isPaper) continue;
       const bool door = high > wide;
       const Vector3 handle{!door        ? left + wide / 2
                            : column % 2 ? left + 0.09f
                                         : left + wide - 0.09f,
                            low + high * (door ? 0.55f : 0.5f), panel.face};
-      cupboard.Of(kBrass);
-      if (craft.front == Craft::Front::Cane) {
-        cupboard.Of("#8A5A2E").Ball(handle + Vector3{0, 0, 0.03f}, {0.055f, 0.055f, 0.035f}, 12);
-      } else if (craft.modern) {
-        const Vector3 half = door ? Vector3{0.02f, 0.1f, 0.04f} : Vector3{0.1f, 0.02f, 0.04f};
-        cupboard.Box(handle - half, handle + half);
-      } else {
-        cupboard.Ball(handle + Vector3{0, 0, 0.03f}, {0.035f, 0.035f, 0.03f}, 6);
-      }
+      AddHandle(cupboard, handle, door, craft);
     }
   }
   if (craft.legs == Craft::Legs::Steel) {  // in a frame of iron
@@ -346,46 +557,161 @@ Shape DrawCupboard(const Cupboard& c, const Craft& craft) {
 
 namespace {
 
-// One foot in the middle of a round table.
-void Pedestal(Shape& table, Craft::Legs legs, float reach, float height) {
-  if (legs == Craft::Legs::Splayed) return Legs(table, legs, reach * 0.62f, reach * 0.62f, height, 0.1f);
-  if (legs == Craft::Legs::Base) return table.Of(kOak).Cylinder({}, reach * 0.5f, height, 16);
-  table.Of(legs == Craft::Legs::Steel ? kGunmetal : kCream)
-      .Lathe({},
-             std::array<Vector2, 5>{
-                 {{0.34f, 0}, {0.32f, 0.06f}, {0.12f, 0.14f}, {0.09f, height * 0.6f}, {0.2f, height}}},
-             14);
+// How far its edge is from the middle, as a share of its half width and depth.
+float EdgeAt(Craft::Crest crest, float around, bool isLow) {
+  const float x = std::abs(std::cos(around)), z = std::abs(std::sin(around));
+  auto Square = [&](float power) { return std::pow(std::pow(x, power) + std::pow(z, power), -1 / power); };
+  switch (crest) {
+    case Craft::Crest::Wings:  // three round corners
+      return isLow ? 0.9f + 0.1f * std::cos(3 * around - 1.5708f) : Square(2.8f);
+    case Craft::Crest::Swan:
+      return Square(4);
+    case Craft::Crest::Shell:  // a surfboard
+      return isLow ? 1 / (std::pow(x, 1.3f) + std::pow(z, 2.f)) : Square(5);
+    case Craft::Crest::Wave:
+      return Square(2.8f) * (0.96f + 0.04f * std::sin(3 * around + 1) + 0.03f * std::cos(5 * around));
+    case Craft::Crest::Round:
+      return Square(3);
+    case Craft::Crest::Torii:
+    case Craft::Crest::Pipes:
+      return Square(12);
+    default:
+      return 1;
+  }
+}
+
+void AddPlate(Shape& table, float width, float depth, float height, const Craft& craft) {
+  constexpr int sides = 32;
+  constexpr std::array<Vector2, 4> rim = {{{0.96f, -0.09f}, {1, -0.06f}, {1, -0.025f}, {0.97f, 0}}};
+  auto At = [&](int i, const Vector2& p) {
+    const float around = 6.2832f * (float(i % sides) + 0.5f) / sides,
+                out = EdgeAt(craft.crest, around, height < 0.6f) * p.x;
+    return Vector3{out * std::cos(around) * width / 2, height + p.y, out * std::sin(around) * depth / 2};
+  };
+  table.Of(kTint);
+  for (int i = 0; i < sides; ++i) {
+    for (const Vector2& ring : {rim.front(), rim.back()})
+      FaceToward(table, {{0, height + ring.y, 0}, At(i, ring), At(i + 1, ring)}, {0, ring.y + 0.04f, 0});
+    for (size_t ring = 1; ring < rim.size(); ++ring)
+      FaceToward(table,
+                 {At(i, rim[ring - 1]), At(i + 1, rim[ring - 1]), At(i + 1, rim[ring]), At(i, rim[ring])},
+                 At(i, rim[1]) * Vector3{1, 0, 1} + Vector3{0, ring == 3 ? 0.5f : 0, 0});
+  }
+}
+
+// What carries the plate: between its legs, or in their place.
+void AddFrame(Shape& table, float x, float z, float height, const Craft& craft) {
+  const bool isLow = height < 0.6f;
+  auto Ends = [&](auto&& draw) {
+    for (const float side : {-x * 0.8f, x * 0.8f}) draw(side);
+  };
+  table.Of(kOak);
+  switch (craft.crest) {
+    case Craft::Crest::Flat:
+      if (craft.legs != Craft::Legs::Base) break;
+      return table.Cylinder({}, x * 0.5f, height, 16);
+    case Craft::Crest::Gable:  // two crosses and a beam
+      Ends([&](float side) {
+        for (const float way : {-1.f, 1.f})
+          table.Beam({side, 0.04f, way * z * 0.8f}, {side, height, -way * z * 0.7f}, 0.11f, 0.11f);
+        table.SoftBox({side - 0.07f, 0, -z * 0.9f}, {side + 0.07f, 0.07f, z * 0.9f}, 0.015f);
+      });
+      return table.Beam({-x * 0.8f, height * 0.5f, 0}, {x * 0.8f, height * 0.5f, 0}, 0.1f, 0.1f);
+    case Craft::Crest::Arches:  // two boards, each with a gate
+      Ends([&](float side) {
+        for (const float way : {-1.f, 1.f}) {
+          table.SoftBox({side - 0.06f, 0, way > 0 ? z * 0.45f : -z * 0.85f},
+                        {side + 0.06f, height, way > 0 ? z * 0.85f : -z * 0.45f}, 0.02f);
+          table.Beam({side, height * 0.6f, way * z * 0.5f}, {side, height - 0.04f, way * z * 0.12f}, 0.1f,
+                     0.1f);
+        }
+        table.Box({side - 0.05f, height - 0.1f, -z * 0.8f}, {side + 0.05f, height, z * 0.8f});
+      });
+      return;
+    case Craft::Crest::Slats:  // bars at both ends
+      Ends([&](float side) {
+        for (int bar = -2; bar <= 2; ++bar)
+          table.Box({side - 0.035f, 0.1f, 0.3f * z * float(bar) - 0.04f},
+                    {side + 0.035f, height, 0.3f * z * float(bar) + 0.04f});
+        table.SoftBox({side - 0.06f, 0.06f, -z * 0.8f}, {side + 0.06f, 0.15f, z * 0.8f}, 0.015f);
+      });
+      break;
+    case Craft::Crest::Fan:  // a waisted basket
+      table.Of("#E3B777").Lathe({},
+                                std::array<Vector2, 5>{{{x * 0.62f, 0},
+                                                        {x * 0.62f, 0.05f},
+                                                        {x * 0.34f, height * 0.5f},
+                                                        {x * 0.62f, height - 0.05f},
+                                                        {x * 0.62f, height}}},
+                                18);
+      table.Of(kCoral).Lathe(
+          {0, height * 0.42f, 0},
+          std::array<Vector2, 3>{{{x * 0.38f, 0}, {x * 0.4f, height * 0.08f}, {x * 0.38f, height * 0.16f}}},
+          18);
+      return;
+    case Craft::Crest::Wave:  // a pile of stones
+      for (const auto& [wide, low, color] :
+           {std::tuple{0.66f, 0.f, "#B9A48A"}, {0.54f, 0.36f, "#CDBB9F"}, {0.44f, 0.7f, "#A8957D"}})
+        table.Of(std::string_view(color))
+            .Ball({(low - 0.36f) * 0.15f * x, height * (low + 0.2f), 0}, {x * wide, height * 0.2f, z * wide},
+                  14);
+      return;
+    case Craft::Crest::Torii:  // a box with paper sides
+      table.Of(kCream).Box({-x * 0.6f, 0.05f, -z * 0.6f}, {x * 0.6f, height, z * 0.6f});
+      table.Of(kOak).SoftBox({-x * 0.7f, 0, -z * 0.7f}, {x * 0.7f, 0.07f, z * 0.7f}, 0.015f);
+      for (int i = -2; i <= 2; ++i)
+        for (const float side : {-1.f, 1.f}) {
+          const float at = 0.29f * float(i);
+          table.Box({at * x - 0.025f, 0.05f, side * z * 0.61f - 0.02f},
+                    {at * x + 0.025f, height, side * z * 0.61f + 0.02f});
+          table.Box({side * x * 0.61f - 0.02f, 0.05f, at * z - 0.025f},
+                    {side * x * 0.61f + 0.02f, height, at * z + 0.025f});
+        }
+      return;
+    default:
+      break;
+  }
+  const Craft::Legs legs = craft.legs == Craft::Legs::Base ? Craft::Legs::Post : craft.legs;
+  if (craft.crest == Craft::Crest::Pipes && isLow) {  // a cart
+    table.Of(kGunmetal).Box({-x * 0.86f, height - 0.1f, -z * 0.86f}, {x * 0.86f, height, z * 0.86f});
+    table.Of(kOak).SoftBox({-x * 0.8f, height * 0.5f - 0.03f, -z * 0.8f},
+                           {x * 0.8f, height * 0.5f + 0.03f, z * 0.8f}, 0.015f);
+    for (const float side : {-x * 0.7f, x * 0.7f})
+      for (const float end : {-z * 0.7f, z * 0.7f})
+        table.Of(kGunmetal).Box({side - 0.03f, 0.16f, end - 0.03f}, {side + 0.03f, height, end + 0.03f});
+    return Wheels(table, x * 0.7f, z * 0.7f, 0.21f);
+  }
+  const bool isRound = craft.crest == Craft::Crest::Wings || craft.crest == Craft::Crest::Round ||
+                       (craft.crest == Craft::Crest::Shell && isLow) ||
+                       (craft.crest == Craft::Crest::Flat && craft.modern);
+  const float in = isRound ? 0.42f * std::min(x, z) : 0.14f;
+  Legs(table, legs, x - in, z - in, height, isLow ? 0.13f : 0.15f);
+  if (!isRound)
+    table.Of(craft.legs == Craft::Legs::Steel ? kGunmetal : kOak)
+        .Box({-x + 0.12f, height - 0.12f, -z + 0.12f}, {x - 0.12f, height, z - 0.12f});
 }
 
 }  // namespace
 
 Shape Table(float width, float depth, float height, const Craft& craft) {
   Shape table;
-  if (craft.modern) {
-    table.Of(kTint).Lathe({0, height - 0.08f, 0},
-                          std::array<Vector2, 5>{{{0, 0},
-                                                  {width / 2 - 0.03f, 0},
-                                                  {width / 2, 0.03f},
-                                                  {width / 2, 0.06f},
-                                                  {width / 2 - 0.03f, 0.08f}}},
-                          24);
-    table.Lathe({0, height, 0}, std::array<Vector2, 2>{{{width / 2 - 0.03f, 0}, {0, 0}}}, 24);
-    Pedestal(table, craft.legs, width / 2, height - 0.08f);
-    return table;
-  }
-  Legs(table, craft.legs, width / 2 - 0.14f, depth / 2 - 0.14f, height - 0.06f, 0.13f);
-  table.Of(kOak).Box({-width / 2 + 0.12f, height - 0.18f, -depth / 2 + 0.12f},
-                     {width / 2 - 0.12f, height - 0.06f, depth / 2 - 0.12f});
-  table.Of(kTint).SoftBox({-width / 2, height - 0.1f, -depth / 2}, {width / 2, height, depth / 2}, 0.022f);
+  const bool isBoard =
+      !craft.modern && craft.crest != Craft::Crest::Swan && craft.crest != Craft::Crest::Shell;
+  AddFrame(table, width / 2, depth / 2, height - 0.07f, craft);
+  if (isBoard)
+    table.Of(kTint).SoftBox({-width / 2, height - 0.1f, -depth / 2}, {width / 2, height, depth / 2}, 0.022f);
+  else
+    AddPlate(table, width, depth, height, craft);
   table = Smooth(table);
-  ShowEndGrain(table);
+  if (isBoard) ShowEndGrain(table);
   return table;
 }
 
 Shape CoffeeTable(const Craft& craft) {
   constexpr float height = 0.46f;
   Shape table = Table(craft.modern ? 1.1f : 1.4f, craft.modern ? 1.1f : 0.85f, height, craft);
-  if (!craft.modern) table.Of(kOak).SoftBox({-0.6f, 0.14f, -0.32f}, {0.6f, 0.19f, 0.32f}, 0.015f);
+  if (!craft.modern && craft.crest != Craft::Crest::Shell)
+    table.Of(kOak).SoftBox({-0.6f, 0.14f, -0.32f}, {0.6f, 0.19f, 0.32f}, 0.015f);
   Books(table, {-0.3f, height, 0.05f});
   Shape vase;
   vase.Of("#FFFDF8").Lathe({0.32f, height, -0.08f},
@@ -405,27 +731,29 @@ Shape CoffeeTable(const Craft& craft) {
 
 Shape Chair(const Craft& craft) {
   constexpr float half = 0.27f, seat = 0.5f;
-  const bool isPadded = craft.seat == Craft::Seat::Rolled;  // its back too, within an oval of wood
-  const float posts = craft.modern ? 0.9f : isPadded ? 0.8f : 1.08f;
+  const bool isPlain = craft.crest == Craft::Crest::Flat, isSoft = isPlain && craft.modern;
   Shape chair;
-  Legs(chair, craft.legs == Craft::Legs::Base ? Craft::Legs::Post : craft.legs, half - 0.03f, half - 0.03f,
-       seat - 0.06f, 0.08f);
+  if (craft.legs == Craft::Legs::Base) {
+    for (const float side : {0.04f - half, half - 0.04f})
+      chair.Of(kOak).SoftBox({side - 0.04f, 0, -half}, {side + 0.04f, seat - 0.05f, half}, 0.02f);
+  } else {
+    Legs(chair, craft.legs, half - 0.03f, half - 0.03f, seat - 0.06f, 0.08f);
+  }
   chair.Of(craft.legs == Craft::Legs::Steel ? kGunmetal : kOak);
   for (float x : {-half + 0.04f, half - 0.04f})
-    chair.Box({x - 0.035f, seat - 0.06f, -half}, {x + 0.035f, posts, -half + 0.07f});
+    if (isPlain)
+      chair.Box({x - 0.035f, seat - 0.06f, -half}, {x + 0.035f, isSoft ? 0.9f : 1.08f, -half + 0.07f});
   chair.SoftBox({-half, seat - 0.08f, -half}, {half, seat - 0.02f, half}, 0.02f);
   chair.Of(kTint).SoftBox({-half + 0.02f, seat - 0.03f, -half + 0.05f},
                           {half - 0.02f, seat + 0.06f, half + 0.01f}, 0.03f);
-  if (craft.modern) {
+  if (isSoft) {
     chair.SoftBox({-half, seat + 0.08f, -half - 0.02f}, {half, 1.02f, -half + 0.08f}, 0.035f);
-  } else if (isPadded) {
-    constexpr float middle = 0.9f, behind = -half + 0.03f;
-    chair.Of(kOak).Ball({0, middle, behind}, {0.28f, 0.3f, 0.045f}, 24);
-    chair.Of(kTint).Ball({0, middle, behind}, {0.22f, 0.24f, 0.075f}, 24);
-  } else {
+  } else if (isPlain) {
     chair.Of(kOak).SoftBox({-half, 0.96f, -half - 0.01f}, {half, 1.1f, -half + 0.07f}, 0.025f);
     for (float x : {-0.11f, 0.f, 0.11f})
       chair.Box({x - 0.025f, seat, -half + 0.01f}, {x + 0.025f, 0.98f, -half + 0.05f});
+  } else {
+    AddBackrest(chair, {half, seat - 0.04f, 1.18f, -half, 0.07f}, craft);
   }
   return Smooth(chair);
 }
@@ -443,10 +771,12 @@ Shape Stools(const Craft& craft) {
     stool.Of(kTint).Lathe(
         {0, 0.66f, 0},
         std::array<Vector2, 5>{{{0.17f, 0}, {0.22f, 0.03f}, {0.22f, 0.09f}, {0.17f, 0.13f}, {0, 0.14f}}}, 24);
-    if (craft.modern)
-      stool.SoftBox({-0.2f, 0.86f, 0.14f}, {0.2f, 1.06f, 0.2f}, 0.03f),
-          stool.Of(kOak).Box({-0.03f, 0.7f, 0.16f}, {0.03f, 0.9f, 0.19f});
-    stools.Add(stool, {at, 0, 0}, craft.modern ? 180 : 0);
+    if (craft.crest != Craft::Crest::Flat)
+      AddBackrest(stool, {0.2f, 0.7f, 1.12f, -0.21f, 0.06f}, craft);
+    else if (craft.modern)
+      stool.SoftBox({-0.2f, 0.86f, -0.2f}, {0.2f, 1.06f, -0.14f}, 0.03f),
+          stool.Of(kOak).Box({-0.03f, 0.7f, -0.19f}, {0.03f, 0.9f, -0.16f});
+    stools.Add(Smooth(stool), {at, 0, 0});
   }
   return stools;
 }
@@ -454,9 +784,9 @@ Shape Stools(const Craft& craft) {
 Shape Dresser(const Craft& craft) {
   constexpr float height = 0.98f;
   Shape dresser = DrawCupboard({1.5f, height, 0.62f, 2, 3}, craft);
-  dresser.Add(Glazed(RoundMirror(0.36f)),  // leans at the wall
-              engine::Placement({-0.22f, height + 0.44f, -0.26f}, engine::Quaternion::FromEuler({-6, 0, 0}),
-                                Vector3::One()));
+  dresser.Add(
+      Glazed(DresserMirror(craft)),
+      engine::Placement({-0.22f, height, -0.2f}, engine::Quaternion::FromEuler({-6, 0, 0}), Vector3::One()));
   Books(dresser, {0.46f, height, 0.02f});
   dresser.Add(PottedPlant(4, 1), {0.5f, height + 0.15f, 0}, 0, 0.32f);
   return dresser;
@@ -465,6 +795,7 @@ Shape Dresser(const Craft& craft) {
 Shape Wardrobe(const Craft& craft) {
   constexpr float height = 2.2f;
   Shape wardrobe = DrawCupboard({1.5f, height, 0.7f, 2, 1}, craft);
+  if (AddCrown(wardrobe, 0.75f, height, -0.35f, 0.35f, craft)) return Smooth(wardrobe);
   Shape boxes;
   Lay(boxes, kCoral, {0.62f, 0.2f, 0.42f}, {-0.3f, height + 0.1f, 0.02f}, {0, 6, 0}, 0.03f);
   Lay(boxes, kCream, {0.42f, 0.24f, 0.36f}, {0.36f, height + 0.12f, 0.04f}, {0, -9, 0}, 0.03f);
@@ -539,20 +870,64 @@ Shape ClothesRail() {
   return Smooth(rail);
 }
 
-Shape Basket(bool tall) {
+Shape Basket(bool tall, const Craft& craft) {
   const float high = tall ? 0.7f : 0.46f, wide = tall ? 0.29f : 0.36f;
-  Shape basket;
-  basket.Of(kTint).Lathe({},
-                         std::array<Vector2, 5>{{{wide * 0.82f, 0},
-                                                 {wide, high - 0.08f},
-                                                 {wide + 0.04f, high - 0.06f},
-                                                 {wide + 0.04f, high},
-                                                 {wide - 0.04f, high}}},
-                         14);
-  basket.Of(kCream).Lathe(
-      {0, high * 0.45f, 0},
-      std::array<Vector2, 2>{{{wide * 0.92f + 0.01f, 0}, {wide * 0.95f + 0.01f, high * 0.16f}}}, 14);
-  basket.Of("#8A6440").Lathe({0, high - 0.05f, 0}, std::array<Vector2, 2>{{{wide, 0}, {0, 0}}}, 14);
+  // How wide it is at its foot, in its middle and at its rim, and whether it has corners.
+  struct Outline {
+    float foot, middle, rim;
+    bool isSquare = false;
+  };
+  const Outline o = [&]() -> Outline {
+    switch (craft.crest) {
+      case Craft::Crest::Flat:
+      case Craft::Crest::Gable:
+      case Craft::Crest::Slats:
+      case Craft::Crest::Torii:
+        return {0.9f, 0.94f, 1, craft.crest != Craft::Crest::Flat || craft.modern};
+      case Craft::Crest::Shell:
+      case Craft::Crest::Fan:
+      case Craft::Crest::Wave:
+        return {0.7f, 1.08f, 0.84f};
+      case Craft::Crest::Wings:
+      case Craft::Crest::Swan:
+        return {0.6f, 0.76f, 1.04f};
+      case Craft::Crest::Round:
+      case Craft::Crest::Pipes:
+        return {0.98f, 0.98f, 0.98f};
+      case Craft::Crest::Logs:
+      case Craft::Crest::Arches:
+        return {0.82f, 1.02f, 0.9f};
+      default:
+        return {0.82f, 0.92f, 1};
+    }
+  }();
+  const int sides = o.isSquare ? 4 : 16;
+  const float corner = o.isSquare ? 1.25f : 1, rim = wide * o.rim * corner;
+  Shape weave, basket;
+  weave.Of(kTint).Lathe({},
+                        std::array<Vector2, 6>{{{wide * o.foot * corner, 0},
+                                                {wide * o.middle * corner, high * 0.5f},
+                                                {rim, high - 0.08f},
+                                                {rim + 0.04f, high - 0.06f},
+                                                {rim + 0.04f, high},
+                                                {rim - 0.04f, high}}},
+                        sides);
+  const float band = wide * o.middle * corner + 0.012f;
+  weave.Of(kCream).Lathe({0, high * 0.42f, 0}, std::array<Vector2, 2>{{{band, 0}, {band, high * 0.16f}}},
+                         sides);
+  weave.Of("#8A6440").Lathe({0, high - 0.05f, 0}, std::array<Vector2, 2>{{{rim, 0}, {0, 0}}}, sides);
+  basket.Add(weave, {}, o.isSquare ? 45 : 0);
+  if (craft.crest == Craft::Crest::Shell || craft.crest == Craft::Crest::Fan ||
+      craft.crest == Craft::Crest::Gable)
+    for (const float side : {-1.f, 1.f}) {
+      const float x = side * (o.isSquare ? rim * 0.72f : rim);
+      Tube(basket.Of(kOak),
+           {{x, high - 0.04f, -0.11f},
+            {x + side * 0.03f, high + 0.1f, -0.06f},
+            {x + side * 0.03f, high + 0.1f, 0.06f},
+            {x, high - 0.04f, 0.11f}},
+           {0.026f}, 5);
+    }
   basket.Of(kCream).Ball({-0.08f, high, 0.04f}, {wide * 0.62f, 0.12f, wide * 0.6f}, 7);
   basket.Of(kCoral).Ball({0.12f, high, -0.08f}, {wide * 0.5f, 0.15f, wide * 0.5f}, 7);
   return basket;

@@ -1,6 +1,8 @@
 // Furniture as from a toymaker: thick soft edges, much of it in the player's colour ("tint"), the rest cream,
 // wood and one accent. It stands on the floor with its back to -z.
 #pragma once
+#include <vector>
+
 #include "contentbuilder/Craft.h"
 #include "contentbuilder/art/Shape.h"
 
@@ -28,13 +30,16 @@ Shape Television(float width);
 Shape TelevisionPicture(const Bounds& television);  // lies on its screen
 Shape DryingRack();
 Shape ClothesRail();
-Shape Basket(bool tall);
+Shape Basket(bool tall, const Craft& craft);
 Shape Towels();
 Shape UmbrellaStand();
 Shape LeafyPlant(float height, std::string_view pot);
 
 // Below a piece, `x` and `z` from its middle.
+float FootOf(Craft::Legs legs);  // how high it usually stands
 void Legs(Shape& shape, Craft::Legs legs, float x, float z, float height, float thick);
+// Round, and as thick at each point as said.
+void Tube(Shape& shape, const std::vector<Vector3>& way, const std::vector<float>& radii, int sides = 6);
 Shape Smooth(Shape shape);  // soft boxes lose their edges
 
 // Mirrors windows, as china does: all of it, or just what is of brass and steel.

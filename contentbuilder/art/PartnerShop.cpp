@@ -686,7 +686,7 @@ void AddPartnerShop(Recipes& recipes) {
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 70", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 72", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }

@@ -31,6 +31,7 @@ void Add(Recipes& recipes, const std::string& file, Shot shot) {
                 shot.room,   shot.fieldOfView,
                 shot.shadow, {shot.background.r, shot.background.g, shot.background.b, shot.background.a}};
   if (shot.view) settings.push_back({ToJson(shot.view->min), ToJson(shot.view->max)});
+  if (shot.isIcon) settings.push_back("icon 1");
   for (const Actor& actor : shot.actors) {
     if (std::ranges::find(recipe.uses, actor.file) == recipe.uses.end()) recipe.uses.push_back(actor.file);
     settings.push_back(
@@ -59,7 +60,11 @@ void AddItems(const Lists& lists, Recipes& recipes) {
     for (const Style& style : lists.styles) {
       std::string name = item.ObjectName(style);
       Add(recipes, kIcons + name + ".png",
-          {.actors = {Piece(name)}, .width = 192, .height = 192, .pitch = flat ? 50.f : 20.f});
+          {.actors = {Piece(name)},
+           .width = 192,
+           .height = 192,
+           .pitch = flat ? 50.f : 20.f,
+           .isIcon = true});
     }
   }
   // What a style looks like at each of its levels.
@@ -68,7 +73,10 @@ void AddItems(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles) {
     for (size_t level = 1; level <= pieces.size(); ++level) {
       Add(recipes, kIcons + style.Ability(int(level)) + ".png",
-          {.actors = {Piece(pieces[level - 1] + style.Suffix())}, .width = 256, .height = 256});
+          {.actors = {Piece(pieces[level - 1] + style.Suffix())},
+           .width = 256,
+           .height = 256,
+           .isIcon = true});
     }
   }
 }
@@ -79,7 +87,7 @@ void AddFirstHouse(const Lists& lists, Recipes& recipes) {
   const std::string bed = "BDR_Bed" + style.Suffix();
   auto Choice = [&](const char* name, int number, const Actor& actor, float pitch, float room) {
     Add(recipes, fmt::format("images-large/first_{}_{}.png", name, number),
-        {.actors = {actor}, .width = 384, .height = 256, .pitch = pitch, .room = room});
+        {.actors = {actor}, .width = 384, .height = 256, .pitch = pitch, .room = room, .isIcon = true});
   };
   for (int color : {0, 1})
     Choice("staging", color, Piece(bed, {{bed, style.Material("cloth", color)}}), 22, 0.8f);
@@ -99,7 +107,8 @@ void AddProduct(const Item& item, const Style& style, int color, const std::stri
        .width = 400,
        .height = 400,
        .pitch = item.place == "below" ? 50.f : 16.f,
-       .room = 1.02f});
+       .room = 1.02f,
+       .isIcon = true});
 }
 
 void AddProducts(const Lists& lists, Recipes& recipes) {
@@ -130,7 +139,7 @@ void AddSkills(const Lists& lists, Recipes& recipes) {
   for (const Skill& skill : lists.skills) {
     if (skill.id == "PAM01" || skill.id == "PAM02") continue;  // stand in tins, among the icons
     for (int level = 1; level <= int(skill.levels.size()); ++level) {
-      Shot shot{.width = 384, .height = 384};
+      Shot shot{.width = 384, .height = 384, .isIcon = true};
       if (std::string object = ObjectOf(skill, level); !object.empty()) {
         shot.actors = {{.file = object + ".tpl", .hidden = {"Glow"}}};
         if (skill.id == "ELE01") shot.pitch = -14, shot.shadow = false;  // from below, and lit

@@ -949,7 +949,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
       signatures.push_back(*art);
   }
   if (items == "BDR") {
-    Shape bench = Painted(DrawFurnishing("bench", {}), kOak);
+    Shape bench = Painted(DrawFurnishing("bench", {.legs = Craft::Legs::Turned}), kOak);
     bench.Add(Blanket(), {0.34f, 0, 0});
     FootShade(bench, {}, 1.6f, 0.6f);
     rest.AtFoot(all, bench, placed.front(), style);
@@ -1216,7 +1216,7 @@ Shape WallLamp() {
 
 // To sit on while one ties one's shoes.
 Shape HallBench() {
-  Shape bench = Painted(DrawFurnishing("bench", {}), kOak);
+  Shape bench = Painted(DrawFurnishing("bench", {.legs = Craft::Legs::Turned}), kOak);
   for (const auto& [x, color, turn] : {std::tuple{-0.5f, kCoral, 12.f}, {0.46f, kYellow, -14.f}})
     Lay(bench, color, {0.42f, 0.4f, 0.15f}, {x, 0.88f, -0.12f}, {-16, turn, 0}, 0.06f);
   return bench;

@@ -1,6 +1,7 @@
 #include "contentbuilder/art/Studio.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <set>
 
@@ -122,6 +123,27 @@ void Frame(engine::Camera* camera, const Bounds& view, const Shot& shot) {
   camera->farPlane = distance + half.Length() * 4 + 60;
 }
 
+// Lighter between black and white, and in deeper colours.
+void Freshen(engine::Image& picture) {
+  constexpr float lift = 0.84f, deeper = 1.22f;
+  static const std::array<float, 256> lifted = [] {
+    std::array<float, 256> light;
+    for (size_t i = 0; i < light.size(); ++i) light[i] = 255 * std::pow(float(i) / 255, lift);
+    return light;
+  }();
+  for (int y = 0; y < picture.height; ++y) {
+    uint8_t* pixel = picture.At(0, y);
+    for (int x = 0; x < picture.width; ++x, pixel += 4) {
+      const float red = lifted[pixel[0]], green = lifted[pixel[1]], blue = lifted[pixel[2]],
+                  grey = 0.3f * red + 0.59f * green + 0.11f * blue;
+      auto Deeper = [&](float channel) {
+        return uint8_t(std::lround(std::clamp(grey + (channel - grey) * deeper, 0.f, 255.f)));
+      };
+      pixel[0] = Deeper(red), pixel[1] = Deeper(green), pixel[2] = Deeper(blue);
+    }
+  }
+}
+
 }  // namespace
 
 engine::Image Studio::Take(const Made& made, const Shot& shot) {
@@ -140,11 +162,14 @@ engine::Image Studio::Take(const Made& made, const Shot& shot) {
   auto* sun = Object::Create("sun")->Add<engine::DirectionalLight>();
   sun->GetTransform()->SetEuler({48, 180 + shot.yaw + 35, 0});
   sun->shadow = shot.shadow ? 0.6f : 0;
+  if (shot.isIcon) sun->intensity *= 1.2f;
   auto* camera = Object::Create("camera")->Add<engine::Camera>();
   camera->fieldOfView = shot.fieldOfView;
   camera->background = shot.background;
   Frame(camera, shot.view.value_or(All()), shot);
-  return camera->TakePicture(shot.width, shot.height);
+  engine::Image picture = camera->TakePicture(shot.width, shot.height);
+  if (shot.isIcon) Freshen(picture);
+  return picture;
 }
 
 }  // namespace content

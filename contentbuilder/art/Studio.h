@@ -31,12 +31,13 @@ struct Shot {
   std::vector<Actor> actors;
   std::vector<Shape> shapes = {};  // that no file has
   int width = 128, height = 128;
-  float yaw = 30, pitch = 22;  // where the camera stands: 0 in front, then to its left; above
-  float fieldOfView = 20;      // 0: what is far away is as large as what is near
-  float room = 1.04f;          // around what is shown
+  float yaw = -26, pitch = 22;  // where the camera stands: 0 in front, then to its left; above
+  float fieldOfView = 20;       // 0: what is far away is as large as what is near
+  float room = 1.04f;           // around what is shown
   engine::Color background = engine::Color::Clear();
   std::optional<engine::Bounds> view = {};  // what to show; all of it by default
   bool shadow = true;
+  bool isIcon = false;  // clean and bright, as those made of clay beside it
 };
 
 class Studio {

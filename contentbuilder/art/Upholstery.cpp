@@ -5,6 +5,7 @@
 #include <cmath>
 
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Crests.h"
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Models.h"
 
@@ -195,6 +196,13 @@ SeatShape ShapeOf(Craft::Seat seat) {
       return {0.24f, 0.12f, 0.68f, 0.98f};
     case Craft::Seat::Platform:
       return {0.08f, 0.16f, 0.4f, 0.76f};
+    case Craft::Seat::Logs:
+      return {0.2f, 0.17f, 0.74f, 1};
+    case Craft::Seat::Cane:
+    case Craft::Seat::Carved:
+      return {0.23f, 0.13f, 0.78f, 1};
+    case Craft::Seat::Skirted:
+      return {0.03f, 0.27f, 0.7f, 1.02f};
     default:
       return {0.12f, 0.26f, 0.72f, 1.02f};
   }
@@ -210,43 +218,43 @@ void Arm(Shape& seat, Craft::Seat kind, const SeatShape& size, float side, float
       seat.Box({middle - 0.03f, size.foot, z - 0.03f}, {middle + 0.03f, size.armTop - 0.05f, z + 0.03f});
     return;
   }
+  if (kind == Craft::Seat::Logs) {
+    for (const float z : {-deep + 0.1f, deep - 0.1f})
+      AddLog(seat, {middle, 0, z}, {middle, size.armTop, z}, 0.075f);
+    return AddLog(seat, {middle, size.armTop, -deep}, {middle, size.armTop, deep}, 0.09f);
+  }
+  if (kind == Craft::Seat::Cane) {  // it bends down to the floor
+    const std::string_view cane = "#E3B777";
+    Tube(seat.Of(cane),
+         {{middle, size.armTop + 0.12f, -deep},
+          {middle, size.armTop, 0.1f},
+          {middle, size.armTop - 0.1f, deep - 0.1f},
+          {middle, 0.42f, deep},
+          {middle, 0.02f, deep - 0.06f}},
+         {0.06f});
+    for (const float z : {-0.3f, -0.06f, 0.18f, 0.38f})
+      Tube(seat, {{middle, size.foot, z * 0.9f}, {middle, size.armTop - 0.04f, z}}, {0.032f}, 4);
+    return;
+  }
+  if (kind == Craft::Seat::Carved) {  // it ends in a scroll, and has a small pad
+    Tube(seat.Of(kOak),
+         {{middle, size.armTop + 0.04f, -deep},
+          {middle, size.armTop - 0.02f, 0.05f},
+          {middle + side * 0.03f, size.armTop, deep - 0.16f},
+          {middle + side * 0.03f, size.armTop - 0.09f, deep - 0.09f}},
+         {0.05f, 0.045f, 0.06f, 0.05f});
+    Tube(seat,
+         {{middle, 0.3f, deep - 0.1f},
+          {middle + side * 0.03f, 0.5f, deep - 0.2f},
+          {middle, size.armTop - 0.02f, deep - 0.3f}},
+         {0.065f, 0.045f, 0.045f});
+    return Cushion(seat, kTint, {middle - 0.07f, size.armTop, -0.26f},
+                   {middle + 0.07f, size.armTop + 0.08f, 0.18f}, 0.035f);
+  }
   const float soft = kind == Craft::Seat::Boxy ? 0.035f : 0.085f;
   Cushion(seat, kTint, {left, size.foot, -deep + 0.02f}, {right, size.armTop, deep - 0.02f}, soft);
   if (kind == Craft::Seat::Rolled)
     Roll(seat, {middle + side * 0.02f, size.armTop, 0}, 0.15f, 2 * deep - 0.08f, false);
-}
-
-// So low that one still sees the window above it.
-void Headboard(Shape& bed, Craft::Head head, std::string_view color, float half, float at) {
-  if (head == Craft::Head::Panel)
-    return bed.Of(kTint).SoftBox({-half - 0.12f, 0.1f, at - 0.04f}, {half + 0.12f, 1.08f, at + 0.14f}, 0.06f);
-  if (head == Craft::Head::Low)
-    return bed.Of(kOak).SoftBox({-half - 0.2f, 0.1f, at - 0.02f}, {half + 0.2f, 0.84f, at + 0.08f}, 0.03f);
-  if (head == Craft::Head::Arch) {
-    for (float inset : {0.f, 0.12f}) {
-      std::vector<Vector2> arch{{-half - 0.08f + inset, 0.2f}, {half + 0.08f - inset, 0.2f}};
-      for (int i = 0; i <= 10; ++i) {
-        const float angle = float(i) * 0.314159f;
-        arch.emplace_back((half + 0.08f - inset) * std::cos(angle),
-                          0.82f + (0.42f - inset) * std::sin(angle));
-      }
-      bed.Of(inset > 0 ? kTint : kOak).Prism(arch, at - 0.02f, at + 0.08f + inset / 3);
-    }
-    return;
-  }
-  if (head == Craft::Head::Bars) {
-    bed.Of(color).SoftBox({-half - 0.08f, 0.99f, at}, {half + 0.08f, 1.1f, at + 0.1f}, 0.03f);
-    for (int bar = 0; bar < 9; ++bar) {
-      const float x = half * (float(bar) / 4 - 1);
-      bed.Box({x - 0.035f, 0.2f, at + 0.02f}, {x + 0.035f, 1.01f, at + 0.08f});
-    }
-    return;
-  }
-  bed.Of(kOak).SoftBox({-half - 0.06f, 0.2f, at}, {half + 0.06f, 1.05f, at + 0.1f}, 0.04f);
-  for (float side : {-half - 0.04f, half + 0.04f}) {
-    bed.SoftBox({side - 0.07f, 0, at - 0.01f}, {side + 0.07f, 1.18f, at + 0.12f}, 0.04f);
-    bed.Ball({side, 1.24f, at + 0.055f}, {0.08f, 0.08f, 0.08f}, 6);
-  }
 }
 
 }  // namespace
@@ -256,12 +264,18 @@ Shape Seat(float width, int places, const Craft& craft) {
   const float half = width / 2, deep = 0.55f, room = 2 * (half - size.arm) / float(places);
   Shape seat;
   Legs(seat, craft.legs, half - 0.1f, deep - 0.1f, size.foot, 0.11f);
-  const bool isPlatform = craft.seat == Craft::Seat::Platform;
-  seat.Of(isPlatform || craft.seat == Craft::Seat::Wooden ? kOak : kTint)
+  const bool isOfWood = craft.seat == Craft::Seat::Platform || craft.seat == Craft::Seat::Wooden ||
+                        craft.seat == Craft::Seat::Logs || craft.seat == Craft::Seat::Carved;
+  seat.Of(isOfWood ? kOak : kTint)
       .SoftBox({-half + 0.03f, size.foot - 0.02f, -deep}, {half - 0.03f, 0.36f, deep - 0.05f}, 0.04f);
-  Cushion(seat, kTint, {-half + 0.06f, 0.3f, -deep}, {half - 0.06f, size.back, -deep + 0.28f}, 0.09f);
-  if (craft.seat == Craft::Seat::Rolled)
-    Roll(seat, {0, size.back - 0.02f, -deep + 0.15f}, 0.13f, width - 0.2f, true);
+  if (craft.crest == Craft::Crest::Flat)
+    Cushion(seat, kTint, {-half + 0.06f, 0.3f, -deep}, {half - 0.06f, size.back, -deep + 0.28f}, 0.09f);
+  else
+    seat.Of(kTint).SoftBox({-half + 0.08f, 0.3f, -deep + 0.06f},
+                           {half - 0.08f, size.back - 0.06f, -deep + 0.3f}, 0.06f);
+  if (craft.crest != Craft::Crest::Flat)
+    AddBackrest(seat, {half - 0.05f, size.foot, size.back + (places == 1 ? 0.3f : 0.22f), -deep + 0.005f},
+                craft);
   for (float side : {-1.f, 1.f}) Arm(seat, craft.seat, size, side, half, deep);
   for (int i = 0; i < places; ++i) {
     const float middle = -half + size.arm + room * (float(i) + 0.5f);
@@ -272,12 +286,13 @@ Shape Seat(float width, int places, const Craft& craft) {
                {.piping = kCream, .hasButton = true, .puff = 0.045f});
   }
   const float pillow = half - size.arm - 0.25f;
-  LayPillow(seat, kYellow, {0.5f, 0.5f, 0.24f}, {places > 1 ? -pillow : 0.05f, 0.78f, 0}, {-20, 14, 8}, false,
+  const bool leans = places > 1 && craft.crest != Craft::Crest::Flat;
+  LayPillow(seat, kYellow, {0.5f, 0.5f, 0.24f}, {places > 1 ? -pillow : 0.05f, 0.78f, 0}, {-20, 14, 8}, leans,
             kCream);
   if (places == 1) return Smooth(seat);
-  LayPillow(seat, kCream, {0.54f, 0.54f, 0.24f}, {pillow, 0.8f, -0.04f}, {-18, -12, -6});
-  LayPillow(seat, kCoral, {0.44f, 0.42f, 0.22f}, {pillow - 0.28f, 0.74f, 0.1f}, {-24, -6, 10}, false, kCream);
-  if (craft.seat == Craft::Seat::Soft) {  // a blanket over the arm
+  LayPillow(seat, kCream, {0.54f, 0.54f, 0.24f}, {pillow, 0.8f, -0.04f}, {-18, -12, -6}, leans);
+  LayPillow(seat, kCoral, {0.44f, 0.42f, 0.22f}, {pillow - 0.28f, 0.74f, 0.1f}, {-24, -6, 10}, leans, kCream);
+  if (craft.seat == Craft::Seat::Soft && craft.crest == Craft::Crest::Flat) {  // a blanket over the arm
     auto Wrap = [&](std::string_view color, float back, float front, float thick) {
       Cushion(seat, color, {half - size.arm - thick, 0.3f - thick, back},
               {half + thick, size.armTop + thick, front}, 0.085f + thick);
@@ -301,26 +316,17 @@ void AddPad(Shape& shape, std::string_view color, std::string_view piping, const
 Shape Bed(const Craft& craft) {
   constexpr float half = 1.05f, head = -1.32f, foot = 1.3f;
   Shape bed;
-  const bool isIron = craft.legs == Craft::Legs::Steel;
-  Headboard(bed, craft.head, isIron ? kGunmetal : kOak, half, head);
-  if (craft.head == Craft::Head::Low) {
+  // So low that one still sees the window above it.
+  AddBackrest(bed, {half + 0.12f, 0.12f, 1.26f, head - 0.01f, 0.1f}, craft);
+  if (craft.seat == Craft::Seat::Platform) {
     bed.Of(kOak).SoftBox({-half - 0.2f, 0.12f, head}, {half + 0.2f, 0.3f, foot + 0.05f}, 0.03f);
     bed.Box({-half + 0.1f, 0, head + 0.1f}, {half - 0.1f, 0.14f, foot - 0.15f});
   } else {
     Legs(bed, craft.legs, half - 0.06f, foot - 0.1f, 0.2f, 0.14f);
     bed.Of(kOak).SoftBox({-half - 0.04f, 0.18f, head + 0.05f}, {half + 0.04f, 0.38f, foot}, 0.03f);
   }
-  if (isIron) {
-    constexpr float top = 0.84f, z = foot + 0.05f;
-    for (int bar = 0; bar <= 8; ++bar) {
-      const float x = (half + 0.06f) * (float(bar) / 4 - 1), thick = bar % 8 ? 0.022f : 0.04f;
-      bed.Of(kGunmetal).Cylinder({x, bar % 8 ? 0.3f : 0, z}, thick, top - (bar % 8 ? 0.3f : 0), 10);
-      if (bar % 8 == 0) bed.Of(kBrass).Ball({x, top + 0.05f, z}, {0.07f, 0.07f, 0.07f}, 12);
-    }
-    for (float y : {0.3f, top - 0.03f})
-      bed.Of(kGunmetal).Beam({-half - 0.06f, y, z}, {half + 0.06f, y, z}, 0.05f, 0.05f);
-  } else if (!craft.modern)
-    bed.Of(kOak).SoftBox({-half - 0.08f, 0.18f, foot - 0.04f}, {half + 0.08f, 0.68f, foot + 0.05f}, 0.035f);
+  if (!craft.modern || craft.legs == Craft::Legs::Steel)
+    AddBackrest(bed, {half + 0.1f, 0.18f, 0.74f, foot - 0.05f, 0.08f, false}, craft);
   bed.Of(kCream).SoftBox({-half + 0.01f, 0.32f, head + 0.1f}, {half - 0.01f, 0.62f, foot - 0.2f}, 0.07f);
   LayCover(bed, kTint, {half, -0.52f, foot - 0.04f, 0, 0.11f, true});
   // Turned back below the pillows, and a throw across the foot.

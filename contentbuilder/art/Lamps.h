@@ -1,0 +1,13 @@
+#pragma once
+#include "contentbuilder/Craft.h"
+#include "contentbuilder/art/Shape.h"
+
+namespace content {
+
+inline constexpr std::string_view kLampGlow = "#FFEFC2";
+Shape Glowing(Shape lamp);  // what gives light is hardly darker below
+
+Shape FloorLamp(Craft::Lamp kind);
+Shape TableLamp(Craft::Lamp kind);
+
+}  // namespace content
