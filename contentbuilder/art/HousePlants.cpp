@@ -149,21 +149,19 @@ void AddPad(Shape& plant, const Vector3& from, const Vector3& at, float size, st
   plant.Add(leaf);
 }
 
-void AddSunflower(Shape& plant, const Vector3& foot, const Vector3& at, float size) {
-  plant.Of(kDeep).Beam(foot, at, 0.045f, 0.045f);
+void AddSunflower(Shape& plant, const Vector3& at, float size) {
   Shape flower;
-  constexpr int petals = 12;
+  const int petals = size > 0.15f ? 12 : 8, round = size > 0.15f ? 12 : 8;
   for (int i = 0; i < petals; ++i) {
-    Shape petal;
-    const float turn = 6.2832f * float(i) / petals;
-    const Vector2 out{std::cos(turn), std::sin(turn)}, side{-out.y * 0.2f, out.x * 0.2f};
+    const float turn = 6.2832f * float(i) / float(petals);
+    const Vector2 out{std::cos(turn), std::sin(turn)}, side = Vector2{-out.y, out.x} * (2.4f / float(petals));
     std::vector<Vector3> corners;
     for (const Vector2& p : {out * 0.4f, out * 0.75f + side, out, out * 0.75f - side})
       corners.emplace_back(p.x, p.y, i % 2 ? 0.f : 0.05f);
     for (const float way : {1.f, -1.f})
       FaceToward(flower.Of(i % 2 ? "#FFC62E" : "#FFDB4F"), corners, {0, 0, way});
   }
-  flower.Of("#7A4A2A").Ball({}, {0.46f, 0.46f, 0.2f}, 12);
+  flower.Of("#7A4A2A").Ball({}, {0.46f, 0.46f, 0.2f}, round);
   plant.Add(flower,
             engine::Placement(at, engine::Quaternion::FromEuler({-18, 12 * at.x, 0}), Vector3::One() * size));
 }
@@ -256,9 +254,12 @@ void Grow(Shape& plant, Plant kind, const Rim& rim) {
     case Plant::Sunflowers:
       for (int i = 0; i < 8; ++i)
         AddLeaf(plant, foot, {0.8f * float(i), 0.36f, 0.5f, 0.3f, 0.11f}, GreenOf(i + 1));
-      AddSunflower(plant, foot, foot + Vector3{0, 1.02f, 0.05f}, 0.25f);
-      AddSunflower(plant, foot, foot + Vector3{-0.27f, 0.72f, 0.12f}, 0.2f);
-      AddSunflower(plant, foot, foot + Vector3{0.28f, 0.62f, 0.14f}, 0.19f);
+      for (const auto& [at, size] : {std::pair{Vector3{0, 1.02f, 0.05f}, 0.25f},
+                                     {{-0.27f, 0.72f, 0.12f}, 0.2f},
+                                     {{0.28f, 0.62f, 0.14f}, 0.19f}}) {
+        plant.Of(kDeep).Beam(foot, foot + at, 0.045f, 0.045f);
+        AddSunflower(plant, foot + at, size);
+      }
       break;
     case Plant::Fern:
       for (int i = 0; i < 20; ++i) {
@@ -284,7 +285,7 @@ void Grow(Shape& plant, Plant kind, const Rim& rim) {
       signature::Leaves(plant, "#8FBE68", crown, 0.4f, 3);
       for (int i = 0; i < 9; ++i)
         plant.Of("#6A4A78").Ball(
-            crown + Around(2.4f * float(i)) * 0.42f + Vector3{0, 0.05f * float(i % 4) - 0.16f, 0},
+            crown + Around(2.4f * float(i)) * 0.35f + Vector3{0, 0.05f * float(i % 4) - 0.16f, 0},
             {0.035f, 0.045f, 0.035f}, 6);
       break;
     }
@@ -339,7 +340,7 @@ Shape Potted(Plant kind, Crest style, float width) {
 
 Shape CutFlowers(const Craft& craft) {
   constexpr std::array colors = {kCoral, kYellow, std::string_view("#FFF3F0"), kCoral, kYellow};
-  constexpr int stems = 9;
+  constexpr int stems = 8;
   Shape bunch, vase;
   const Rim rim = AddPot(vase, craft.crest);
   const float high = 0.25f / rim.top, wide = 0.085f / rim.radius;
@@ -358,7 +359,7 @@ Shape CutFlowers(const Craft& craft) {
       case Plant::Sunflowers:
       case Plant::Cactus:
       case Plant::Olive:
-        AddSunflower(bunch, at, at, 0.075f);
+        AddSunflower(bunch, at, 0.08f);
         break;
       case Plant::Spears:
       case Plant::Leafy:

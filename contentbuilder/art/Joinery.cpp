@@ -123,7 +123,7 @@ void Legs(Shape& shape, Craft::Legs legs, float x, float z, float height, float 
       } else if (legs == Craft::Legs::Curved) {  // its knee and its foot look outwards
         const Vector3 out = Vector3{side, 0, end} * half, up{0, height, 0};
         Tube(shape,
-             {foot + out * 0.6f, foot + out * 0.6f + up * 0.08f, foot - out * 0.25f + up * 0.34f,
+             {foot + out * 0.6f, foot + out * 0.6f + up * 0.18f, foot - out * 0.25f + up * 0.34f,
               foot + out * 0.15f + up * 0.72f, foot + up},
              {half * 0.85f, half * 0.75f, half * 0.6f, half * 1.15f, half * 1.3f});
       } else if (legs == Craft::Legs::Splayed) {
@@ -214,7 +214,7 @@ void Weave(Shape& shape, const Panel& p) {
 
 // What is on a door or drawer tells its style from afar.
 void Decorate(Shape& shape, const Panel& p, Craft::Front front) {
-  const float wide = p.right - p.left, high = p.high - p.low, z = p.face, rim = 0.06f;
+  const float wide = p.right - p.left, high = p.high - p.low, z = p.face, rim = std::min(0.06f, 0.24f * high);
   const bool isDrawer = wide > 1.3f * high;
   auto Bar = [&](float left, float right, float low, float top, float thick) {
     shape.Box({left, low, z - 0.01f}, {right, top, z + thick});
@@ -518,15 +518,15 @@ Shape DrawCupboard(const Cupboard& c, const Craft& craft) {
     AddTop(cupboard, {-half, top, back}, {half, c.height, front + 0.02f}, craft);
   }
   const float face = front + (isRound ? 0.035f : 0.006f);
-  cupboard.Of("#7A6450").Box({-half + in - 0.01f, foot + in - 0.01f, front - 0.01f},
-                             {half - in + 0.01f, top - 0.01f, face});
+  cupboard.Of("#7A6450").Box({-half + in, foot + in, front - 0.01f}, {half - in, top - in, face});
   AddEnds(cupboard, {-half, foot, back}, {half, top, front});
   AddBack(cupboard, {-half, foot, back}, {half, top, front});
+  constexpr float gap = 0.014f;
   const float wide = (c.width - 2 * in) / float(c.columns), high = (top - foot - 2 * in) / float(c.rows);
   for (int column = 0; column < c.columns; ++column) {
     for (int row = 0; row < c.rows; ++row) {
       const float left = -half + in + wide * float(column), low = foot + in + high * float(row);
-      const Panel panel{left + 0.02f, left + wide - 0.02f, low + 0.02f, low + high - 0.02f, face + 0.024f};
+      const Panel panel{left + gap, left + wide - gap, low + gap, low + high - gap, face + 0.024f};
       cupboard.Of(ColorOf(craft.front, column + 2 * row))
           .SoftBox({panel.left, panel.low, front - 0.03f}, {panel.right, panel.high, panel.face}, 0.02f);
       Decorate(cupboard, panel, craft.front);
@@ -781,14 +781,51 @@ Shape Stools(const Craft& craft) {
   return stools;
 }
 
+namespace {
+
+// What lies on a dresser tells who uses it.
+void AddTrinkets(Shape& dresser, const Vector3& at, const Craft& craft) {
+  auto Turn = [&](std::string_view color, const Vector3& foot, const std::vector<Vector2>& profile) {
+    Shape turned;
+    turned.Of(color).Lathe(at + foot, profile, 14);
+    dresser.Add(Smooth(turned));
+  };
+  switch ((int(craft.crest) + 3) % 4) {
+    case 0:
+      Books(dresser, at);
+      return dresser.Add(PottedPlant(4, 1), at + Vector3{0.04f, 0.15f, -0.02f}, 0, 0.32f);
+    case 1:  // hats
+      for (const auto& [wide, low, color] : {std::tuple{0.19f, 0.f, kCoral}, {0.15f, 0.19f, kYellow}}) {
+        Turn(color, {0, low, 0}, {{wide, 0}, {wide, 0.13f}});
+        Turn(kCream, {0, low + 0.12f, 0}, {{wide + 0.015f, 0}, {wide + 0.015f, 0.06f}, {0, 0.065f}});
+      }
+      return;
+    case 2:  // flowers
+      Turn(kCoral, {}, {{0.06f, 0}, {0.1f, 0.08f}, {0.09f, 0.16f}, {0.05f, 0.22f}, {0.065f, 0.25f}});
+      for (int i = 0; i < 5; ++i) {
+        const float angle = 1.257f * float(i), out = i ? 0.1f : 0;
+        const Vector3 head = at + Vector3{out * std::cos(angle), i ? 0.38f : 0.47f, out * std::sin(angle)};
+        dresser.Of("#5FA84E").Beam(at + Vector3{0, 0.22f, 0}, head, 0.02f, 0.02f);
+        dresser.Of(i % 2 ? kYellow : kCream).Ball(head, {0.062f, 0.056f, 0.062f}, 8);
+      }
+      return;
+    default:  // scent, and jewels
+      Lay(dresser, kCoral, {0.3f, 0.13f, 0.2f}, at + Vector3{0, 0.065f, 0}, {0, 10, 0}, 0.03f);
+      Lay(dresser, kCream, {0.32f, 0.05f, 0.22f}, at + Vector3{0, 0.15f, 0}, {0, 10, 0}, 0.02f);
+      Turn(kYellow, {-0.26f, 0, 0.04f}, {{0.05f, 0}, {0.075f, 0.06f}, {0.06f, 0.12f}, {0.02f, 0.15f}});
+      dresser.Of(kBrass).Ball(at + Vector3{-0.26f, 0.18f, 0.04f}, {0.035f, 0.035f, 0.035f}, 8);
+  }
+}
+
+}  // namespace
+
 Shape Dresser(const Craft& craft) {
   constexpr float height = 0.98f;
   Shape dresser = DrawCupboard({1.5f, height, 0.62f, 2, 3}, craft);
   dresser.Add(
       Glazed(DresserMirror(craft)),
       engine::Placement({-0.22f, height, -0.2f}, engine::Quaternion::FromEuler({-6, 0, 0}), Vector3::One()));
-  Books(dresser, {0.46f, height, 0.02f});
-  dresser.Add(PottedPlant(4, 1), {0.5f, height + 0.15f, 0}, 0, 0.32f);
+  AddTrinkets(dresser, {0.46f, height, 0.02f}, craft);
   return dresser;
 }
 
