@@ -629,7 +629,7 @@ Prefab ForSale(const Lists& lists, const City& city, int number) {
 
 // Stands there while nothing is for sale.
 Prefab Home(const City& city, int number, float middle) {
-  constexpr float half = 7, deep = 5, reach = 7;
+  constexpr float half = 7, deep = 5, reach = 6;
   const LotPlace place = PlaceOfLot(number);
   const int row = int(place.z + 62) / 30, column = int(place.x + 70) / 28;  // so that neighbours differ
   Prefab home =
@@ -669,7 +669,12 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
   if (hasOak)
     lot.Add(Thing(fmt::format("tree_oak_{}", seed % 2),
                   {middle - kLotHalfWidth + 2.2f, kLawn, houseDepth + 3}, float(seed * 77 % 360), 1.3f));
-  if (hasOak || number % 2) return lot;
+  if (hasOak) return lot;
+  if (number % 2) {  // one at the street
+    lot.Add(Thing(fmt::format("tree_{}_1", land.trees[size_t(number / 2) % land.trees.size()]),
+                  {middle + kLotHalfWidth - 2, kLawn, houseDepth + 2.6f}, float(seed * 77 % 360), 0.95f));
+    return lot;
+  }
   const std::string& kind = land.trees[size_t(number / 2) % land.trees.size()];
   for (const auto& [x, z, size] : {std::tuple{0.f, 0.f, 1.15f}, {2.6f, 2.4f, 0.8f}, {-2.2f, 3.2f, 0.65f}})
     lot.Add(Thing(fmt::format("tree_{}_{}", kind, int(size)),
@@ -1014,7 +1019,7 @@ void AddWalkers(Prefab& scenery, const City& city) {
 
 // Their light is all in one with that before front doors, which is quick to draw. The game switches it on.
 void AddLamps(Prefab& scenery, const City& city, const std::vector<Vector3>& places) {
-  constexpr float reach = 4, ground = 0.06f;
+  constexpr float reach = 3.6f, along = 4.5f, ground = 0.06f;
   const bool isJapan = StyleIn(city) == "japan";  // where lanterns are of paper
   Shape bulbs;
   for (const Vector3& at : places) {
@@ -1029,7 +1034,7 @@ void AddLamps(Prefab& scenery, const City& city, const std::vector<Vector3>& pla
     const Vector3 x{wide, 0, 0}, z{0, 0, deep};
     bulbs.Of("art/lamplight").PictureQuad(middle - x - z, middle + x - z, middle + x + z, middle - x + z);
   };
-  for (const Vector3& at : places) Light(at + Vector3{0, ground, 0}, 1.4f * reach, reach);
+  for (const Vector3& at : places) Light(at + Vector3{0, ground, 0}, along, reach);
   for (int lot = 0; lot < int(city.houses.size()); ++lot) {
     const LotPlace home = PlaceOfLot(lot);
     Light({home.x, 0.15f, home.z + (home.turned ? -1.f : 1.f) * (houseDepth / 2 + 2.6f)}, 8, 6);
@@ -1798,7 +1803,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     if (city.snow) snowy.insert(city.homes);
   for (const std::string& name : SceneryNames()) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
-    const std::string version = isHome                           ? "home 6"
+    const std::string version = isHome                           ? "home 8"
                                 : name.starts_with("outskirts_") ? "outskirts"
                                                                  : "scenery 152";
     recipes.push_back(
@@ -1817,7 +1822,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 271",
+         .version = "city 273",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -1,0 +1,414 @@
+// Homes that only one land builds.
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <tuple>
+
+#include "contentbuilder/art/HomeParts.h"
+#include "contentbuilder/art/Homes.h"
+
+namespace content::homes {
+namespace {
+
+// Clay blocks on each other, with beams that reach through the walls and a ladder to the roof.
+Shape DrawPueblo(int number, bool isFar) {
+  static const Colors walls = {"#F2965A", "#FFD08A", "#E87A50", "#FFE9C4", "#F5A878", "#FFBE6A"};
+  const std::string_view wall = Pick(walls, number), door = Pick({"#1FA6A0", "#3E86C4", "#E8594A"}, number);
+  const float flip = number % 2 ? -1.f : 1.f;
+  Shape home;
+  auto Clay = [&](float left, float low, float back, float right, float high, float front,
+                  std::string_view color) {
+    if (flip < 0) std::swap(left = -left, right = -right);
+    if (isFar)
+      Box(home, color, {left, low, back}, {right, high, front});
+    else
+      home.Of(color).SoftBox({left, low, back}, {right, high, front}, 0.45f);
+    Box(home, "#E9B98E", {left + 0.55f, high - 0.2f, back + 0.55f},
+        {right - 0.55f, high + 0.02f, front - 0.55f});
+  };
+  Clay(-7, -0.4f, -4.6f, 6.4f, 3.5f, 4, wall);
+  Clay(-6.6f, 3, -4.4f, 1.6f, 6.4f, 1, wall);
+  if (number % 3 == 0) Clay(-6, 6, -4.2f, -2, 8.8f, -0.6f, wall);
+  if (number % 3 == 1) Clay(2.4f, -0.4f, 2.6f, 6.8f, 2.9f, 6, Pick(walls, number + 1));
+  for (const auto& [from, to, high, front] : {std::tuple{-6.2f, 2.f, 2.9f, 4.f}, {-5.8f, 1.2f, 5.8f, 1.f}})
+    for (float x = from; x < to; x += 1.35f)
+      Box(home, "#94583A", {flip * x - 0.2f, high - 0.4f, front - 0.1f},
+          {flip * x + 0.2f, high, front + 0.85f});
+  const Sash sash{1.2f, 1.2f, door};
+  for (const float x : {-5.f, 0.9f}) Glaze(home, {flip * x, 1.1f, 4}, 0, sash, isFar);
+  for (const float x : {-4.6f, -0.6f}) Glaze(home, {flip * x, 4.1f, 1}, 0, sash, isFar);
+  for (const float side : {-1.f, 1.f}) {
+    const float x = side * flip < 0 ? -7 : 6.4f;
+    for (const float z : {-2.6f, 1.6f}) Glaze(home, {flip * x, 1.1f, z}, side * 90, sash, isFar);
+  }
+  GlazeRow(home, {0, 1.1f, -4.6f}, 180, 12, 3, sash, true);
+  Door(home, {flip * -2.1f, 0, 4}, door, isFar, "#FBE3BC");
+  const float ladder = flip * 3.6f;
+  for (const float x : {-0.5f, 0.5f})
+    home.Of("#A9683F").Beam({ladder + x, 0, number % 3 == 1 ? 6.9f : 5.6f},
+                            {ladder + x, 5.4f, number % 3 == 1 ? 4.6f : 3.4f}, 0.2f, 0.2f);
+  if (!isFar)
+    for (const float share : {0.2f, 0.4f, 0.6f, 0.8f})
+      Box(home, "#A9683F",
+          {ladder - 0.5f, 5.4f * share - 0.08f, 5.55f - 2.2f * share + (number % 3 == 1 ? 1.3f : 0)},
+          {ladder + 0.5f, 5.4f * share + 0.08f, 5.7f - 2.2f * share + (number % 3 == 1 ? 1.3f : 0)});
+  for (const auto& [x, size] : {std::pair{-8.6f, 1.f}, {8.2f, 0.75f}}) {  // cacti beside it
+    const Vector3 at{flip * x, 0, 3.4f};
+    home.Of("#4F9A62").Lathe(
+        at,
+        std::array<Vector2, 4>{
+            {{0.5f * size, 0}, {0.62f * size, 2.2f * size}, {0.42f * size, 3.6f * size}, {0, 3.9f * size}}},
+        7);
+    if (!isFar)
+      for (const float side : {-1.f, 1.f})
+        home.Lathe(at + Vector3{side * 1.1f * size, (side > 0 ? 1.2f : 1.6f) * size, 0},
+                   std::array<Vector2, 4>{
+                       {{0.1f, 0}, {0.38f * size, 0.2f}, {0.32f * size, 1.3f * size}, {0, 1.6f * size}}},
+                   6);
+  }
+  return home;
+}
+
+// White blocks with stairs outside, and a blue dome.
+Shape DrawCubes(int number, bool isFar) {
+  constexpr std::string_view white = "#FFF9EE", blue = "#3E8FD0";
+  const float flip = number % 2 ? -1.f : 1.f;
+  const std::string_view door = Pick({blue, "#2FA6B8", blue}, number),
+                         warm = Pick({white, "#FFF1D8", "#FFE3CF"}, number);
+  Shape home;
+  auto Cube = [&](float left, float low, float back, float right, float high, float front,
+                  std::string_view color) {
+    if (flip < 0) std::swap(left = -left, right = -right);
+    Box(home, color, {left, low, back}, {right, high, front});
+    for (const float x : {left, right - 0.3f})
+      Box(home, color, {x, high, back}, {x + 0.3f, high + 0.4f, front});
+    for (const float z : {back, front - 0.3f})
+      Box(home, color, {left, high, z}, {right, high + 0.4f, z + 0.3f});
+  };
+  Cube(-6.4f, 0, -4.4f, 2, 5.8f, 3, white);
+  Cube(2, 0, -4.4f, 6.6f, 3, 4.2f, warm);
+  if (number % 3 != 1) Cube(-6.4f, 5.6f, -4.4f, -2, 8.2f, 0, warm);
+  const Sash sash{1.1f, 1.35f, white, door};
+  for (const float x : {-4.8f, -0.2f}) {
+    Glaze(home, {flip * x, 1, 3}, 0, sash, isFar);
+    Glaze(home, {flip * x, 3.8f, 3}, 0, sash, isFar);
+  }
+  Glaze(home, {flip * 4.3f, 0.9f, 4.2f}, 0, sash, isFar);
+  for (const float side : {-1.f, 1.f})
+    GlazeRow(home, {side * flip < 0 ? -6.4f * flip : 6.6f * flip, 0.9f, -0.4f}, side * 90, 7, 2, sash, isFar);
+  GlazeRow(home, {0, 1, -4.4f}, 180, 11, 3, sash, true);
+  Door(home, {flip * -2.5f, 0.1f, 3}, door, isFar, white);
+  for (int i = 0; i < 7; ++i)  // up to the terrace
+    Box(home, i % 2 ? white : "#F3E4CC", {std::min(flip * 2.1f, flip * 3.3f), 0, 7.4f - 0.46f * float(i + 1)},
+        {std::max(flip * 2.1f, flip * 3.3f), 0.43f * float(i + 1), 7.4f - 0.46f * float(i)});
+  if (number % 3 != 2) {
+    const Vector3 dome{flip * (number % 3 ? -3.6f : 4.4f), number % 3 ? 5.8f : 3, -1.4f};
+    home.Of(white).Cylinder(dome, 1.9f, 1.1f, 12);
+    home.Of(blue).Lathe(
+        dome + Vector3{0, 1, 0},
+        std::array<Vector2, 5>{{{2.05f, 0}, {1.95f, 0.7f}, {1.4f, 1.5f}, {0.6f, 1.95f}, {0, 2.05f}}}, 12);
+  }
+  if (isFar) return home;
+  for (const auto& [x, y] :
+       {std::pair{-1.2f, 2.9f}, {0.2f, 3.3f}, {1.3f, 2.8f}, {1.5f, 1.6f}})  // flowers climb
+    home.Of(y > 3 ? "#FF5F9A" : "#F2488A").Ball({flip * (x - 2), y, 3.1f}, {0.85f, 0.65f, 0.4f}, 6);
+  return home;
+}
+
+// Round at one corner, with bands like a ship's, and a fin above the door.
+Shape DrawDeco(int number, bool isFar) {
+  static const Colors walls = {"#FFB3BE", "#8FE0D6", "#FFE39A", "#FFF6E8", "#B5CCF8", "#FFC7A0"},
+                      bands = {"#FFFFFF", "#FFFFFF", "#FF8F7A", "#2FB5B0", "#FFFFFF", "#FFFFFF"},
+                      fins = {"#2FB5B0", "#FF7A8A", "#2E9FD8", "#FF7A8A", "#FFCB3D", "#2FB5B0"};
+  const std::string_view wall = Pick(walls, number), band = Pick(bands, number), fin = Pick(fins, number);
+  const int floors = number % 3 == 1 ? 3 : 2;
+  constexpr float half = 6, deep = 4.2f, round = 2.6f;
+  const float top = 0.4f + 2.9f * float(floors);
+  // Its plan, and that of its bands, which stand out.
+  auto Plan = [&](float out) {
+    std::vector<Vector2> plan{{-half - out, -deep - out}, {-half - out, deep + out}};
+    for (int i = 0; i <= 5; ++i) {
+      const float angle = 1.5708f * (1 - float(i) / 5);
+      plan.push_back(
+          {half - round + (round + out) * std::cos(angle), deep - round + (round + out) * std::sin(angle)});
+    }
+    plan.push_back({half + out, -deep - out});
+    return plan;
+  };
+  Shape home;
+  auto Ring = [&](float out, float low, float high, std::string_view color, bool hasTop) {
+    const std::vector<Vector2> plan = Plan(out);
+    home.Of(color);
+    std::vector<Vector3> lid;
+    for (size_t i = 0; i < plan.size(); ++i) {
+      const Vector2 &a = plan[i], &b = plan[(i + 1) % plan.size()];
+      FaceToward(home, {{a.x, low, a.y}, {b.x, low, b.y}, {b.x, high, b.y}, {a.x, high, a.y}},
+                 {a.x + b.x, 0, (a.y + b.y) * 1.4f});
+      lid.push_back({a.x, high, a.y});
+    }
+    if (hasTop) FaceToward(home, lid, Vector3::Up());
+  };
+  Ring(0, 0, top, wall, false);
+  Ring(0.35f, top - 0.1f, top + 0.55f, band, true);
+  Ring(-0.1f, top + 0.5f, top + 0.57f, "#F3DCC0", true);
+  for (int floor = 0; floor < floors; ++floor) {
+    const float low = 0.4f + 2.9f * float(floor);
+    if (floor) Ring(0.3f, low - 0.2f, low + 0.15f, band, true);
+    for (const float x : {-4.2f, 2.1f}) Glaze(home, {x, low + 0.8f, deep}, 0, {1.9f, 1.35f, band}, isFar);
+    for (const float x : {-1.8f, 1.4f})
+      Glaze(home, {half, low + 0.8f, x - 1.2f}, 90, {1.5f, 1.35f, band}, isFar);
+    Glaze(home, {half - round + round * 0.72f, low + 0.8f, deep - round + round * 0.72f}, 45,
+          {1.3f, 1.35f, band}, isFar);
+    GlazeRow(home, {-half, low + 0.8f, 0}, 270, 2 * deep, 2, {1.4f, 1.35f, band}, isFar);
+    GlazeRow(home, {0, low + 0.8f, -deep}, 180, 2 * half, 3, {1.4f, 1.35f, band}, true);
+  }
+  Box(home, band, {-2, 0, deep}, {0.4f, top + 1.3f, deep + 0.5f});
+  Box(home, fin, {-1.2f, 2.9f, deep}, {-0.4f, top + 2.6f, deep + 1});
+  Door(home, {-0.8f, 0.2f, deep + 0.5f}, fin, isFar, "#FFFFFF");
+  Box(home, fin, {-2.4f, 2.7f, deep}, {0.8f, 3, deep + 1.9f});
+  if (!isFar) {  // a sunshade on the roof
+    Box(home, "#FFFFFF", {2.4f, top + 0.5f, -2.6f}, {2.6f, top + 2.5f, -2.4f});
+    home.Of(fin).Lathe({2.5f, top + 2.1f, -2.5f}, std::array<Vector2, 2>{{{1.7f, 0}, {0, 0.8f}}}, 8);
+  }
+  return home;
+}
+
+void AddBellGable(Shape& home, float x, std::string_view wall) {
+  constexpr std::array<Vector2, 6> half = {
+      {{2.7f, 3.2f}, {2.7f, 4}, {1.9f, 4.4f}, {1.5f, 5.4f}, {0.9f, 6.1f}, {0, 6.4f}}};
+  constexpr float front = 3.9f;
+  const Vector3 foot{x, half[0].y, front}, back{0, 0, -0.5f};
+  for (const float side : {-1.f, 1.f})
+    for (size_t i = 1; i < half.size(); ++i) {
+      const Vector3 a{x + side * half[i - 1].x, half[i - 1].y, front},
+          b{x + side * half[i].x, half[i].y, front};
+      FaceToward(home.Of(wall), {foot, a, b}, {0, 0, 1});
+      FaceToward(home, {foot + back, a + back, b + back}, {0, 0, -1});
+      FaceToward(home.Of("#F0B48A"), {a, b, b + back, a + back}, {side * 0.6f, 1, 0});
+    }
+  Box(home, "#7A5A4A", {x - 0.5f, 4.2f, front}, {x + 0.5f, 5.4f, front + 0.03f});
+  home.Of("#FFCB3D").Lathe({x, 4.4f, front + 0.05f},
+                           std::array<Vector2, 3>{{{0.42f, 0}, {0.28f, 0.5f}, {0, 0.7f}}}, 7);
+}
+
+// White walls around an arcade, below red tiles, with a bell in the gable.
+Shape DrawMission(int number, bool isFar) {
+  static const Colors walls = {"#FFF6E6", "#FFE9C4", "#FFF6E6", "#FFDCC0", "#FFF1DA", "#FFE3B0"},
+                      tiles = {"#E8744A", "#DE6A42", "#EE8455"}, doors = {"#2E8FB8", "#2FA08A", "#B5573E"};
+  const std::string_view wall = Pick(walls, number), tile = Pick(tiles, number), door = Pick(doors, number);
+  const float flip = number % 2 ? -1.f : 1.f;
+  Shape home;
+  auto Wing = [&](float left, float back, float right, float front, float high, float rise) {
+    if (flip < 0) std::swap(left = -left, right = -right);
+    Walls(home, kPlain, wall, {left, 0, back}, {right, high, front});
+    AddRoof(home, {kHomeTiles, tile, kPlain, wall},
+            {.area = {left, back, right, front},
+             .eave = high,
+             .rise = rise,
+             .alongX = right - left > front - back,
+             .overhang = 0.7f,
+             .isHipped = true});
+  };
+  Wing(-6.6f, -4.4f, 6.6f, 1.6f, 3.2f, 1.7f);
+  Wing(-6.6f, -4.4f, -1.8f, 3.6f, number % 3 == 1 ? 5.8f : 3.4f, 1.9f);
+  // The arcade
+  Colored(home, kHomeTiles, tile, [&](Shape& s) {
+    const float left = std::min(flip * -1.8f, flip * 6.9f), right = std::max(flip * -1.8f, flip * 6.9f);
+    Slab(s, {{left, 2.7f, 4.4f}, {right, 2.7f, 4.4f}, {right, 3.4f, 1.6f}, {left, 3.4f, 1.6f}}, 0.3f,
+         kHomeTiles, kCream);
+  });
+  for (const float x : {-1.4f, 1.3f, 4.f, 6.4f})
+    Box(home, wall, {flip * x - 0.33f, 0, 3.5f}, {flip * x + 0.33f, 2.7f, 4.1f});
+  for (const float x : {-0.05f, 2.65f, 5.2f}) {  // arches between its pillars
+    home.Of(wall);
+    for (const float side : {-1.f, 1.f})
+      FaceToward(home,
+                 {{flip * x + side * 1.1f, 2.7f, 4.05f},
+                  {flip * x, 2.7f, 4.05f},
+                  {flip * x + side * 0.55f, 2.35f, 4.05f},
+                  {flip * x + side * 1.1f, 1.7f, 4.05f}},
+                 {0, 0, 1});
+  }
+  if (number % 3 == 1) {  // a tower instead of the gable
+    GlazeRow(home, {flip * -4.2f, 3.7f, 3.6f}, 0, 4, 2, {0.95f, 1.3f, wall}, isFar);
+  } else {
+    AddBellGable(home, flip * -4.2f, wall);
+  }
+  const Sash sash{1.2f, 1.5f, "#FFFFFF", door};
+  Glaze(home, {flip * -4.2f, 1, 3.6f}, 0, {1.7f, 1.6f, "#FFFFFF", door}, isFar);
+  for (const float x : {0.f, 4.8f}) Glaze(home, {flip * x, 0.9f, 1.6f}, 0, sash, true);
+  Door(home, {flip * 2.5f, 0, 1.6f}, door, isFar);
+  for (const float side : {-1.f, 1.f}) GlazeRow(home, {side * 6.6f, 1, -1.4f}, side * 90, 6, 2, sash, isFar);
+  GlazeRow(home, {0, 1, -4.4f}, 180, 12, 3, sash, true);
+  return home;
+}
+
+// Balconies of iron lace before a wall, one above the other.
+class Galleries {
+ public:
+  static constexpr float kDeep = 1.6f, kFoot = 0.4f, kHigh = 3.1f;  // of a storey
+
+  Galleries(float half, int posts, int floors, int number)
+      : half_(half), posts_(posts), floors_(floors), first_(number) {
+    for (int floor = 1; floor < floors; ++floor) AddFloor(kFoot + kHigh * float(floor));
+    for (int floor = 1; floor <= floors; ++floor) AddBrackets(kFoot + kHigh * float(floor) - 0.25f);
+    for (int i = 0; i <= posts; ++i)
+      Box(shape_, kIron, {PostAt(i) - 0.13f, kFoot, kDeep - 0.26f},
+          {PostAt(i) + 0.13f, kFoot + kHigh * float(floors), kDeep});
+  }
+
+  void AddLace() {
+    for (int floor = 1; floor < floors_; ++floor) {
+      const float low = kFoot + kHigh * float(floor) + 0.2f, high = low + 0.7f;
+      shape_.Of(kIron);
+      for (float x = 0.68f - half_; x < half_; x += 0.75f)
+        for (const float way : {-0.36f, 0.36f})
+          FaceToward(shape_,
+                     {{x - way - 0.08f, low, kDeep},
+                      {x - way + 0.08f, low, kDeep},
+                      {x + way + 0.08f, high, kDeep},
+                      {x + way - 0.08f, high, kDeep}},
+                     {0, 0, 1});
+      for (int i = 0; i < posts_ / 2; ++i)
+        AddFlowers(half_ * ((float(i) + 0.5f) * 4 / float(posts_) - 1), low + 0.45f, first_ + i + floor);
+    }
+  }
+
+  const Shape& Drawn() const { return shape_; }
+
+ private:
+  static constexpr std::string_view kIron = "#FFF9EC";
+
+  float PostAt(int i) const { return (half_ - 0.15f) * (2 * float(i) / float(posts_) - 1); }
+
+  void AddFloor(float level) {
+    Box(shape_, kIron, {-half_, level - 0.28f, 0}, {half_, level, kDeep});
+    for (const float y : {level + 0.1f, level + 0.85f})
+      FaceToward(
+          shape_.Of(kIron),
+          {{-half_, y, kDeep}, {half_, y, kDeep}, {half_, y + 0.17f, kDeep}, {-half_, y + 0.17f, kDeep}},
+          {0, 0, 1});
+  }
+
+  void AddBrackets(float high) {
+    constexpr float front = kDeep - 0.02f;
+    shape_.Of(kIron);
+    for (int i = 0; i <= posts_; ++i)
+      for (const float way : {-0.95f, 0.95f})
+        if (const float x = PostAt(i); std::abs(x + way) < half_)
+          FaceToward(shape_, {{x, high, front}, {x + way, high, front}, {x, high - 0.9f, front}}, {0, 0, 1});
+  }
+
+  void AddFlowers(float x, float low, int number) {
+    Box(shape_, kGreen, {x - 0.85f, low, kDeep - 0.15f}, {x + 0.85f, low + 0.5f, kDeep + 0.3f});
+    Box(shape_, Pick({"#FF5F8A", "#FFCB3D", "#FF8F5C", "#B57AF0"}, number),
+        {x - 0.7f, low + 0.5f, kDeep - 0.1f}, {x + 0.7f, low + 0.75f, kDeep + 0.25f});
+  }
+
+  float half_;
+  int posts_, floors_, first_;
+  Shape shape_;
+};
+
+Shape DrawGalleries(int number, bool isFar) {
+  static const Colors walls = {"#FF8A70", "#FFCB5C", "#6FCBC8", "#FFA6BC", "#B9A8F0", "#8FD59A"},
+                      roofs = {"#5FB89C", "#6FB0C8", "#F08A5C"},
+                      shutters = {"#2F7F6A", "#3E6FB0", "#FFF6E4", "#2F7F6A", "#FFF6E4", "#C24F6A"},
+                      doors = {"#C24F6A", "#2F7F6A", "#3E6FB0"};
+  constexpr float half = 6, deep = 4, out = Galleries::kDeep, foot = Galleries::kFoot;
+  const std::string_view wall = Pick(walls, number), shutter = Pick(shutters, number);
+  const int floors = number % 3 == 2 ? 2 : 3;
+  const float eave = foot + Galleries::kHigh * float(floors);
+  Shape home;
+  Walls(home, kPlain, wall, {-half, 0, -deep}, {half, eave, deep});
+  Box(home, kStone, {-half - out, 0, -deep}, {half + out, foot, deep + out});
+  AddRoof(home, {kHomeShingles, Pick(roofs, number), kPlain, wall},
+          {.area = {-half - out, -deep, half + out, deep + out},
+           .eave = eave,
+           .rise = 2.6f,
+           .overhang = 0.7f,
+           .isHipped = true});
+  for (const float x : {-3.f, 3.f}) Flue(home, {x, eave + 0.8f, -1.6f}, 2.3f, isFar);
+  for (const auto& [middle, turn] :
+       {std::pair{Vector3{0, 0, deep}, 0.f}, {{half, 0, 0}, 90}, {{-half, 0, 0}, 270}}) {
+    const bool isFront = turn == 0;
+    Galleries galleries(isFront ? half + out : deep, isFront ? 5 : 2, floors, number);
+    if (!isFar) galleries.AddLace();
+    home.Add(galleries.Drawn(), middle, turn);
+  }
+  for (int floor = 0; floor < floors; ++floor) {
+    const float low = foot + Galleries::kHigh * float(floor);
+    const Sash tall{1.1f, 1.95f, kCream, shutter};
+    GlazeRow(home, {0, low + 0.35f, deep}, 0, 2 * half, 4, tall, isFar, floor ? -1 : 1);
+    for (const float side : {-1.f, 1.f})
+      GlazeRow(home, {side * half, low + 0.35f, 0}, side * 90, 2 * deep, 2, tall, isFar);
+    GlazeRow(home, {0, low + 0.8f, -deep}, 180, 2 * half, 3, {1.1f, 1.5f, kCream, shutter}, true);
+  }
+  Door(home, {-0.25f * half, foot, deep}, Pick(doors, number), isFar);
+  return home;
+}
+
+// Lattices below deep tiled eaves, the upper storey set back, and a curtain in the door.
+Shape DrawMachiya(int number, bool isFar) {
+  static const Colors woods = {"#A9694A", "#8F5840", "#BA7A52"}, tiles = {"#86A4D0", "#7C9AC8", "#8FB0BC"},
+                      cloths = {"#D8402E", "#3A62A8", "#E8913C", "#7A5AA8"};
+  constexpr std::string_view plaster = "#FFF6E4", trim = "#F1DDB8";
+  const std::string_view wood = Pick(woods, number), tile = Pick(tiles, number), cloth = Pick(cloths, number);
+  const float half = 6.2f + 0.5f * float(number % 2), deep = 4.2f, low = 3;
+  Shape home;
+  auto Curve = [&](const Area& area, float eave, float rise, float overhang) {
+    AddCurvedRoof(home, tile, trim, area, eave, rise, overhang);
+  };
+  Box(home, kStone, {-half - 0.5f, 0, -deep - 0.5f}, {half + 0.5f, 0.35f, deep + 0.5f});
+  Walls(home, kPlain, plaster, {-half, 0.3f, -deep}, {half, low, deep});
+  const bool isHigh = number % 3 != 2;
+  Curve({-half, -deep, half, deep}, low, isHigh ? 2.1f : 3.2f, 1.7f);
+  const Sash paper{1.7f, 1.35f, wood};
+  if (isHigh) {
+    const float in = 1.7f;
+    Walls(home, kPlain, plaster, {in - half, low + 0.6f, in - deep}, {half - in, low + 3.9f, deep - in});
+    Curve({in - half, in - deep, half - in, deep - in}, low + 3.7f, 2.2f, 1.6f);
+    GlazeRow(home, {0, low + 1.95f, deep - in}, 0, 2 * (half - in), 3, paper, isFar);
+    for (const float side : {-1.f, 1.f})
+      Glaze(home, {side * (half - in), low + 1.95f, 0}, side * 90, paper, isFar);
+    GlazeRow(home, {0, low + 1.95f, in - deep}, 180, 2 * (half - in), 2, paper, true);
+  }
+  // Posts and rails
+  for (const float turn : {0.f, 90.f, 180.f, 270.f}) {
+    const bool across = turn == 90 || turn == 270;
+    const float wide = across ? deep : half;
+    Shape side;
+    const int fields = isFar ? 1 : across ? 3 : 5;
+    for (int i = 0; i <= fields; ++i) {
+      const float x = -wide + 2 * wide * float(i) / float(fields);
+      Box(side, wood, {x - 0.16f, 0.3f, 0}, {x + 0.16f, low, 0.14f});
+    }
+    for (const float y : {0.3f, 1.05f, 2.55f}) {
+      side.Of(wood);
+      FaceToward(side, {{-wide, y, 0.1f}, {wide, y, 0.1f}, {wide, y + 0.22f, 0.1f}, {-wide, y + 0.22f, 0.1f}},
+                 {0, 0, 1});
+    }
+    for (int i = 0; i < fields; ++i) {
+      if (turn == 0 && i == 2) continue;
+      const float x = -wide + 2 * wide * (float(i) + 0.5f) / float(fields),
+                  open = wide / float(fields) - 0.16f;
+      if (i % 2 == 0 || turn != 0) Pane(side, {x - open, 1.2f}, {x + open, 2.6f}, 0.05f);
+    }
+    home.Add(side, engine::Quaternion::FromEuler({0, turn, 0}) * Vector3{0, 0, across ? half : deep}, turn);
+  }
+  Box(home, "#6E4636", {-1, 0.35f, deep}, {1, 2.5f, deep + 0.08f});
+  if (isFar) return home;
+  for (const float x : {-1.05f, -0.35f, 0.35f})
+    Box(home, cloth, {x, 1.5f, deep + 0.2f}, {x + 0.66f, 2.7f, deep + 0.3f});
+  for (const float x : {-1.7f, 1.7f}) home.Of("#FF8A4A").Ball({x, 2, deep + 0.9f}, {0.38f, 0.5f, 0.38f}, 7);
+  return home;
+}
+
+}  // namespace
+
+Kinds LocalHomes() {
+  return {{"pueblos", DrawPueblo},   {"cubes", DrawCubes},         {"deco", DrawDeco},
+          {"missions", DrawMission}, {"galleries", DrawGalleries}, {"machiya", DrawMachiya}};
+}
+
+}  // namespace content::homes
