@@ -261,16 +261,16 @@ constexpr ClubGuest kClubGuests[] = {{kCoral,
                                       false,
                                       true}};
 
-// All of whoever sits there but head and collar: a cardigan over his own clothes, trousers and shoes.
-void AddClubBody(Model& m, const ClubGuest& guest) {
+void AddLeg(Model& m, const ClubGuest& guest, const Vector3& hip, const Vector3& knee, const Vector3& ankle) {
+  m.Add(guest.trousers, Matte, Join(Rod(hip, knee, 0.18f, 0.16f), Rod(knee, ankle, 0.155f, 0.12f), 0.06f));
+  m.Add(kPaper, Matte, Rod(ankle, ankle + Vector3{0, 0.05f, 0}, 0.135f));
+  m.Add(guest.shoes, Enamel,
+        Egg(ankle + Vector3{std::copysign(0.03f, hip.x), -0.13f, 0.09f}, {0.15f, 0.12f, 0.23f}));
+}
+
+// A cardigan over his own clothes.
+void AddCardigan(Model& m, const ClubGuest& guest) {
   const char* wool = guest.wool;
-  for (float side : {-1.f, 1.f}) {
-    const Vector3 hip{side * 0.17f, 0.12f, 0.1f}, ankle = guest.ankles[side > 0],
-                                                  knee{side * 0.24f, ankle.y > -0.4f ? 0.22f : 0.13f, 0.66f};
-    m.Add(guest.trousers, Matte, Join(Rod(hip, knee, 0.18f, 0.16f), Rod(knee, ankle, 0.155f, 0.12f), 0.06f));
-    m.Add(kPaper, Matte, Rod(ankle, ankle + Vector3{0, 0.05f, 0}, 0.135f));
-    m.Add(guest.shoes, Enamel, Egg(ankle + Vector3{side * 0.03f, -0.13f, 0.09f}, {0.15f, 0.12f, 0.23f}));
-  }
   const Solid trunk = Join(Rod({-0.25f, 0.42f, 0.06f}, {0.25f, 0.42f, 0.06f}, 0.14f),
                            Egg({0, 0.2f, 0.1f}, {0.36f, 0.34f, 0.27f}), 0.2f),
               neck = Outline({{-0.36f, 0.9f}, {0, 0.4f}, {0.36f, 0.9f}}, 0.03f);
@@ -285,6 +285,16 @@ void AddClubBody(Model& m, const ClubGuest& guest) {
           Join(Rod(shoulder, elbow, 0.135f, 0.12f), Rod(elbow, wrist, 0.12f, 0.1f), 0.07f));
     m.Add(kPaper, Matte, Rod(wrist, wrist + (wrist - elbow) * 0.12f, 0.115f));
   }
+}
+
+// All of whoever sits there but head and collar.
+void AddClubBody(Model& m, const ClubGuest& guest) {
+  for (float side : {-1.f, 1.f}) {
+    const Vector3 ankle = guest.ankles[side > 0];
+    AddLeg(m, guest, {side * 0.17f, 0.12f, 0.1f}, {side * 0.24f, ankle.y > -0.4f ? 0.22f : 0.13f, 0.66f},
+           ankle);
+  }
+  AddCardigan(m, guest);
   if (!guest.hasTea) return;
   const Vector3 cup = guest.wrists[1] + Vector3{-0.02f, 0.1f, 0.1f};
   m.Add(kCoral, Enamel,
@@ -302,6 +312,21 @@ void ClubSeat(Model& m, Pose& pose, size_t number) {
   pose.width /= 4;
   pose.view.width /= 4;
   pose.view.x += pose.view.width * float(number);
+}
+
+// ---- The three best of a ladder, each with his trophy. Their heads are those of players.
+
+constexpr const char* kTrophies[] = {"trophy_profit", "trophy_profit_2", "trophy_profit_3"};
+
+void Winner(Model& m, Pose& pose, size_t number) {
+  constexpr size_t guests[] = {3, 1, 2};
+  ClubGuest guest = kClubGuests[guests[number]];
+  guest.wrists = {kLapLeft, kLapRight};
+  for (float side : {-1.f, 1.f})
+    AddLeg(m, guest, {side * 0.16f, 0, 0.06f}, {side * 0.18f, -0.24f, 0.1f}, {side * 0.19f, -0.48f, 0.06f});
+  AddCardigan(m, guest);
+  Put(m, Thing(kTrophies[number]), {.at = {0, 0.3f, 0.66f}, .size = 0.3f});
+  pose = {.turn = 0, .pitch = 6, .view = {-0.8f, -0.8f, 1.6f, 1.6f}};
 }
 
 // ---- The board of felt on which its members leave each other notes, with a ledge to write on
@@ -586,6 +611,11 @@ void AddScenes(Recipes& recipes) {
     AddScene({fmt::format("resources/ui/sprites/scenes/club_seat_{}", i),
               [i](Model& m, Pose& pose) { ClubSeat(m, pose, i); },
               {kClubGuests[i].company}},
+             recipes);
+  for (size_t i = 0; i < std::size(kTrophies); ++i)
+    AddScene({fmt::format("resources/ui/sprites/scenes/winner_{}", i),
+              [i](Model& m, Pose& pose) { Winner(m, pose, i); },
+              {kTrophies[i]}},
              recipes);
   for (const PaintedWall& wall : kPaintedWalls) {
     auto Name = [](const std::string& ability) { return "images-large/" + ability + "_wall"; };
