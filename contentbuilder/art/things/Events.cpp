@@ -75,8 +75,7 @@ void SquadPodium(Model& m, Pose& pose) {
   constexpr struct {
     float x, half;
     const char* metal;
-  } kSteps[] = {{-0.94f, 0.25f, "#C9D6E2"}, {0.94f, 0.21f, "#E9A06A"}, {0, 0.31f, "#FFC52E"}};
-  constexpr const char* kConfetti[] = {kCoral, kTeal, kGold, kBlue, "#FF93B4"};
+  } kSteps[] = {{-1, 0.25f, "#C9D6E2"}, {1, 0.21f, "#E9A06A"}, {0, 0.31f, "#FFC52E"}};
   for (const auto& [x, half, metal] : kSteps) {
     const float top = 2 * half - 0.66f, z = x == 0 ? 0.16f : 0;
     m.Add("#FFF3DC", Enamel, Lathe(Field({0, half - 0.66f}, {0.46f, half}, 0.04f), {x, 0, z}));
@@ -84,12 +83,6 @@ void SquadPodium(Model& m, Pose& pose) {
           Join(Lathe(Field({0, top}, {0.49f, 0.06f}, 0.05f), {x, 0, z}),
                Lathe(Field({0, -0.64f}, {0.48f, 0.05f}, 0.04f), {x, 0, z})));
     m.Add(metal, Enamel, Lathe(Field({0, top + 0.05f}, {0.41f, 0.02f}, 0.02f), {x, 0, z}));
-    for (int i = 0; i < 11; ++i) {
-      const float angle = 2.4f * float(i), away = 0.16f + 0.02f * float(i);
-      const Vector3 at{x + away * std::cos(angle), top + 0.075f, z + away * std::sin(angle)};
-      m.Add(kConfetti[i % 5], Matte,
-            Turned(Box(at, {0.032f, 0.005f, 0.02f}, 0.004f), {0, 50.f * float(i), 0}, at));
-    }
   }
   pose = {.width = 924, .height = 440, .turn = 0, .pitch = 12, .view = {-1.5f, -0.74f, 3, 1.4286f}};
 }

@@ -8,9 +8,9 @@
         { "use": "UI/Kit/Image", "name": "LeftBeam", "anchor": "top", "pivot": [0.5, 1], "at": [-290, 60], "size": [420, 460], "keepsAspect": false, "sprite": "UI/Sprites/UI/beam", "color": "#FFF3C8B0" },
         { "use": "UI/Kit/Image", "name": "RightBeam", "anchor": "top", "pivot": [0.5, 1], "at": [290, 60], "size": [420, 460], "keepsAspect": false, "sprite": "UI/Sprites/UI/beam", "color": "#FFF3C8B0" },
         { "use": "UI/Kit/Image", "name": "MiddleBeam", "anchor": "top", "pivot": [0.5, 1], "at": [0, 60], "size": [520, 460], "keepsAspect": false, "sprite": "UI/Sprites/UI/beam", "color": "#FFF3C8" },
-        { "use": "VFX/UI_Confetti", "name": "Confetti", "components": [ { "type": "ParticleSystem", "duration": 3, "rate": 18, "shapeSize": [900, 40, 0], "gravity": 120, "speed": { "min": 20, "max": 120 }, "bursts": [ { "min": 16, "max": 20 } ] } ] },
+        { "use": "VFX/UI_Confetti", "name": "Confetti", "components": [ { "type": "ParticleSystem", "duration": 3, "rate": 7, "shapeSize": [900, 40, 0], "gravity": 120, "speed": { "min": 20, "max": 120 }, "bursts": [ { "min": 5, "max": 7 } ] } ] },
         { "use": "UI/Kit/Image", "name": "Steps", "anchor": "bottom", "pivot": [0.5, 0], "size": [924, 440], "sprite": "UI/Sprites/Things/squadpodium" },
-        { "use": "UI/Menu/Guild/PodiumPlace", "name": "second", "anchor": "bottom", "pivot": [0.5, 0], "at": [-290, 0], "size": [284, 398] },
-        { "use": "UI/Menu/Guild/PodiumPlace", "name": "third", "anchor": "bottom", "pivot": [0.5, 0], "at": [290, 0], "size": [284, 374] },
-        { "use": "UI/Menu/Guild/PodiumPlace", "name": "first", "anchor": "bottom", "pivot": [0.5, 0], "size": [284, 436] } ] },
+        { "use": "UI/Menu/Guild/PodiumPlace", "name": "second", "anchor": "bottom", "pivot": [0.5, 0], "at": [-308, 0], "size": [284, 398] },
+        { "use": "UI/Menu/Guild/PodiumPlace", "name": "third", "anchor": "bottom", "pivot": [0.5, 0], "at": [308, 0], "size": [284, 374] },
+        { "use": "UI/Menu/Guild/PodiumPlace", "name": "first", "anchor": "bottom", "pivot": [0.5, 0], "size": [284, 436], "change": { "Laurels": { "active": true } } } ] },
     { "use": "UI/Menu/Guild/RankingRow", "name": "other", "anchor": "stretch" } ] }

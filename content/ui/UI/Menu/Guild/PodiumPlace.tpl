@@ -15,7 +15,7 @@
                 { "use": "UI/Kit/Image", "name": "profitIcon", "active": false, "size": [40, 40], "sprite": "UI/Sprites/Misc/icon_capital", "components": [ { "type": "LayoutElement", "preferredWidth": 40 } ] },
                 { "use": "UI/Kit/Image", "name": "cloutIcon", "size": [40, 40], "sprite": "UI/Sprites/Voting/icon_clout", "components": [ { "type": "LayoutElement", "preferredWidth": 40 } ] } ] } ] } ] },
     { "use": "UI/Kit/Image", "name": "Shadow", "anchor": "top", "at": [0, -214], "size": [230, 64], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#4A3728A0" },
-    { "use": "UI/Kit/Image", "name": "Laurels", "anchor": "top", "at": [0, -124], "size": [268, 268], "sprite": "UI/Sprites/Things/laurels" },
+    { "use": "UI/Kit/Image", "name": "Laurels", "active": false, "anchor": "top", "at": [0, -124], "size": [268, 268], "sprite": "UI/Sprites/Things/laurels" },
     { "use": "UI/Kit/Image", "name": "insigniaImage", "anchor": "top", "at": [0, -112], "size": [216, 216] },
     { "use": "UI/Kit/Image", "name": "rankingImage", "anchor": "top", "at": [92, -166], "size": [84, 84], "sprite": "UI/Sprites/UI/round_white",
       "children": [ { "use": "UI/Kit/Label", "name": "rankingText", "anchor": "stretch", "margins": [6, 6, 6, 6], "fontSize": 34 } ] } ] }
