@@ -130,27 +130,6 @@ std::string Rivers(const Layout& layout, float share, std::string_view look) {
   return drawn;
 }
 
-// Fields with their furrows, as seen from above at a slant.
-std::string Farm(const Spot& spot) {
-  constexpr std::array<const char*, 6> crops = {"#F0CB5C", "#C3D66B", "#7FB84F",
-                                                "#F6E29A", "#C78F5A", "#A7CC62"};
-  constexpr float gap = 2.5f;
-  const unsigned seed = spot.seed, columns = 2 + seed % 2, rows = 2 - seed / 2 % 2 * (columns - 2);
-  const float wide = 72.f / float(columns), deep = 70.f / float(rows);
-  std::string farm = fmt::format(R"-(<g transform="translate({:.0f} {:.0f}) scale(1 0.66) rotate({:.0f})">)-",
-                                 spot.at.x, spot.at.y, 15 + 55 * Noise::Random(seed, 41));
-  for (unsigned i = 0; i < columns * rows; ++i) {
-    const float x = float(i % columns) * (wide + gap) - 38, y = float(i / columns) * (deep + gap) - 36;
-    farm += fmt::format(R"-(<rect x="{}" y="{}" width="{}" height="{}" rx="6" fill="{}"/>)-", x, y, wide,
-                        deep, crops[(seed + i * (1 + seed % 5)) % crops.size()]);
-    const bool isAcross = (i + seed) % 2;
-    for (float row = 7; row < (isAcross ? deep : wide) - 3; row += 8)
-      farm += isAcross ? fmt::format(R"-(<path d="M{} {} h{}" class="furrow"/>)-", x + 5, y + row, wide - 10)
-                       : fmt::format(R"-(<path d="M{} {} v{}" class="furrow"/>)-", x + row, y + 5, deep - 10);
-  }
-  return farm + "</g>";
-}
-
 std::string Lake(const Spot& spot) {
   std::string lake;
   for (const auto& [grown, color] : {std::pair{7.f, "#F3E4B4"}, {3.f, "#A9DDE8"}, {-3.f, "#6FC1DC"}})
@@ -196,10 +175,7 @@ engine::Image PaintLand(const Layout& layout, const engine::Rect& area, int widt
 }
 
 engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities, int width, int height) {
-  std::string countryside =
-      "<style>.furrow{stroke:#6B4A26;stroke-opacity:.2;stroke-width:2.4;stroke-linecap:round}</style>";
-  for (const auto& spots : {layout.farms, layout.fields})
-    for (const Spot& spot : spots) countryside += Farm(spot);
+  std::string countryside;
   for (const Spot& lake : layout.lakes) countryside += Lake(lake);
   std::string lights;
   for (const City* city : cities)

@@ -16,7 +16,7 @@
     { "name": "Sign", "rect": { "at": [0, -153], "size": [262, 164] }, "components": [ "CanvasGroup" ],
       "children": [
         { "name": "Tip", "turn": 45, "rect": { "anchor": "top", "at": [0, -8], "size": [36, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "color": "#29AA9D", "raycastTarget": false } ] },
-        { "name": "Wall", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/signwall_below", "raycastTarget": false } ] },
+        { "name": "Wall", "rect": { "anchor": "stretch", "margins": [0, -70, 0, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/signwall_below", "raycastTarget": false } ] },
         { "name": "Roof", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [14, 64] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/signroof_teal" } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [26, 16, 26, 3], "fontSize": 30, "style": "WhiteText_Outline", "capitals": true } ] } ] },
     { "name": "HouseCardAnchor", "rect": { "at": [0, -174], "size": [10, 10] }, "scale": 0.92 },

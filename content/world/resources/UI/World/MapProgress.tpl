@@ -1,10 +1,10 @@
-{ "name": "Progress", "rect": { "size": [222, 44] },
+{ "name": "Progress", "rect": { "size": [190, 40] },
   "components": [
     { "type": "Image", "sprite": "UI/Sprites/UI/bar_white" }, "ImageColorHelper", { "type": "Button", "looks": { "disabled": "#FFFFFF" } },
     { "type": "OverworldProgressBar", "ProgressBarFillAmount": "Fill", "NotificationBadgeObject": "Badge", "RewardImage": "Reward", "PanelBackground": ".", "ProgressButton": ".",
       "ProgressText": null, "DescriptionText": null } ],
   "children": [
-    { "name": "Trough", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#F1E4CC", "raycastTarget": false } ] },
+    { "name": "Trough", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_back", "raycastTarget": false } ] },
     { "name": "Fill", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] },
     { "use": "UI/Kit/Image", "name": "Home", "anchor": "left", "at": [-8, 4], "size": [62, 62], "sprite": "UI/Sprites/HUD/home" },
