@@ -214,13 +214,13 @@ void Hills(Model& m, Pose& pose, const Season& season) {
 
 void Road(Model& m, Pose& pose, const Season& season) {
   m.Add(season.near, Matte, Box({0, -0.9f, 0.6f}, {1.6f, 0.4f, 1}, 0));
-  m.Add(season.hasSnow ? "#DCE7F2" : "#F1DFB8", Matte, Box({0, -0.5f, 0}, {1.6f, 0.03f, 0.42f}, 0.02f));
-  m.Add(season.hasSnow ? "#C3BFD0" : "#CBB39D", Matte, Box({0, -0.48f, 0}, {1.6f, 0.03f, 0.35f}, 0.02f));
+  m.Add(season.hasSnow ? "#DCE7F2" : "#F1DFB8", Matte, Box({0, -0.5f, 0}, {1.6f, 0.03f, 0.3f}, 0.02f));
+  m.Add(season.hasSnow ? "#C3BFD0" : "#CBB39D", Matte, Box({0, -0.48f, 0}, {1.6f, 0.03f, 0.25f}, 0.02f));
   for (float x = -1.5f; x < 1.6f; x += 0.5f)
     m.Add(kPaper, Matte, Box({x, -0.455f, 0}, {0.11f, 0.012f, 0.03f}, 0.01f));
   for (int i = -1; i <= 1; ++i)  // it begins anew after each unit
-    AddBush(m, {0.2f + float(i), -0.52f, 0.62f}, 0.13f, "#6DB04A", season.hasSnow ? "#EE3B37" : "#FFE27A", 5);
-  pose = {.width = 640, .height = 400, .turn = 0, .pitch = 20, .view = {-0.5f, -0.92f, 1, 0.625f}};
+    AddBush(m, {0.2f + float(i), -0.52f, 0.46f}, 0.12f, "#6DB04A", season.hasSnow ? "#EE3B37" : "#FFE27A", 5);
+  pose = {.width = 640, .height = 400, .turn = 0, .pitch = 20, .view = {-0.5f, -0.9705f, 1, 0.625f}};
 }
 
 // ---- The balcony where a squad raises its banner. Faces are those of players: they lie between the curtain

@@ -23,7 +23,7 @@ void CityFanfare::OnCreate() {
   const std::string city = Name().substr(0, Name().find('('));
   if (SpritePtr card = Pictures::GetPostcards(city)) postcard->SetSprite(card);
   if (!Atlas::IsUnderSnow(city)) return;
-  for (const char* layer : {"Hills", "Road"})
+  for (const char* layer : {"Hills", "Road", "Welcome"})
     for (LargePicture* view : Owner()->Child(layer)->GetAllInChildren<LargePicture>())
       view->picture += "_winter";
 }
