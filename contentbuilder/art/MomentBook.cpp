@@ -2,7 +2,9 @@
 // their van through the hills, and people welcome them; a squad stands on its balcony.
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <cmath>
+#include <iterator>
 
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Clothes.h"
@@ -172,6 +174,19 @@ constexpr Landmark kTowns[] = {{"home_cottage", {-1.44f, -0.1f}, 0.115f, 24},
                                {"home_tower", {1.22f, -0.1f}, 0.15f, -16},
                                {"home_cottage", {1.46f, 0}, 0.12f, -24}};
 
+// From afar one sees only that on roofs.
+Model RoofsOf(const Model& home) {
+  Model roofs;
+  std::ranges::copy_if(home.parts, std::back_inserter(roofs.parts), [](const Model::Part& part) {
+    for (float y : {0.1f, 0.3f, 0.5f, 0.7f})
+      for (float x = -0.9f; x < 1; x += 0.3f)
+        for (float z = -0.6f; z < 0.7f; z += 0.3f)
+          if (part.solid({x, y, z}) < 0) return true;
+    return false;
+  });
+  return roofs;
+}
+
 void Hills(Model& m, Pose& pose, const Season& season) {
   m.Add(season.sky, Glow, Box({0, 0, -1.5f}, {2, 2, 0.02f}, 0));
   m.Draw("#E9F8FD", Field({0, -0.4f}, {3, 0.76f}), 0.5f);
@@ -190,7 +205,7 @@ void Hills(Model& m, Pose& pose, const Season& season) {
   m.Add(season.middle, Matte, ground);
   auto Stand = [&](const char* name, Vector2 at, float size, float turn = 0) {
     Model thing = Thing(name);
-    if (season.hasSnow && size > 0.1f) thing.Add("#F6FBFF", Matte, SnowOn(thing, 0.13f));
+    if (season.hasSnow && size > 0.1f) thing.Add("#F6FBFF", Matte, SnowOn(RoofsOf(thing), 0.13f));
     Put(m, std::move(thing),
         {.at = OnGround(ground, at.x, at.y) + Vector3{0, 0.95f * size, 0},
          .size = size,
