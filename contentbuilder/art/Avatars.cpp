@@ -6,8 +6,8 @@
 #include <cmath>
 
 #include "contentbuilder/art/Clothes.h"
+#include "contentbuilder/art/Figures.h"
 #include "contentbuilder/art/Hair.h"
-#include "contentbuilder/art/Townspeople.h"
 #include "contentbuilder/art/things/Common.h"
 
 namespace content {
@@ -41,10 +41,13 @@ constexpr HeadLook kHeads[2][6] = {
      {"#AE724E", "#BE523A", "#744430", {.jaw = 0.68f, .nose = {0.11f, 0.068f}}},
      {"#F8CCB2", "#F0695A", "#DE9C80", {.jaw = 0.55f}}}};
 
-Bust MakeHead(bool woman, int number, float eyes = 1) {
+Bust MakeHead(bool woman, int number, bool isFigure = false) {
   const HeadLook& look = kHeads[woman][number];
   HeadShape shape = look.shape;
-  shape.eyes = eyes;
+  if (isFigure) {  // one looks down on a rounder chin, and at features that are clear from afar
+    shape.chin *= 0.4f, shape.chinWide = 0.3f, shape.cheeks = 1.15f;
+    shape.nose = shape.nose * 1.15f, shape.eyes = 1.15f;
+  }
   Bust b(woman, look.skin, kBrows, shape);
   b.Blush(look.blush);
   for (float side : {-1.f, 1.f}) {
@@ -368,13 +371,13 @@ Shape DrawFigurePart(const std::string& name) {
 
   if (part == "Body") {
     const ClothesLook& clothes = kClothes[woman][number];
-    return (isArm ? DrawCheeringSleeve : DrawCheeringBody)(woman, clothes.wear, clothes.color);
+    return (isArm ? DrawFigureSleeve : DrawFigureBody)(woman, clothes.wear, clothes.color);
   }
-  if (part == "Head" && isArm) return DrawCheeringHand(kHeads[woman][number].skin);
+  if (part == "Head" && isArm) return DrawFigureHand(kHeads[woman][number].skin);
   if (part == "Head") {
-    Bust b = MakeHead(woman, number, 1.15f);
+    Bust b = MakeHead(woman, number, true);
     b.Show(number % 3 == 1 ? Eyes::Smiling : Eyes::Open, Mouth::Laugh, kAside);
-    return OnCheering(b, 1800);
+    return OnFigure(b, 4200);
   }
   Bust b = Wearer(whole, 1.5f);  // thin brows would break
   b.model.parts.clear();
@@ -385,7 +388,7 @@ Shape DrawFigurePart(const std::string& name) {
   }
   if (part == "Accessory") kAccessories[woman][number](b);
   if (part == "Glasses") Spectacles(b, kGlasses[woman][number].color, kGlasses[woman][number].frame);
-  return OnCheering(b, part == "Hair" ? 1100 : 300);
+  return OnFigure(b, part == "Hair" ? 2800 : 700);
 }
 
 }  // namespace content

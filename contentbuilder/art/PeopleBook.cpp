@@ -98,10 +98,11 @@ void AddPeople(Recipes& recipes) {
                        }});
   }
   std::vector<std::filesystem::path> figures = models;
-  figures.push_back(engine::SourceFile("contentbuilder/art/Townspeople.cpp"));
+  for (const char* file : {"Figures.cpp", "Sculpture.cpp"})
+    figures.push_back(engine::SourceFile("contentbuilder/art") / file);
   for (const std::string& part : FigurePartNames())
     recipes.push_back(
-        {.name = "figure/" + part, .version = "figure 6", .sources = figures, .make = [=](const Made&) {
+        {.name = "figure/" + part, .version = "figure 7", .sources = figures, .make = [=](const Made&) {
            return MadeFiles{WriteMesh(DrawFigurePart(part), "shared-art", "figure_" + part)};
          }});
   for (const ReadyFace& face : kReadyFaces)

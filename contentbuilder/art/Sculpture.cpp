@@ -37,18 +37,22 @@ Bounds Find(const Solid& solid, const Bounds& space, int points) {
 
 class Sculptor {
  public:
-  Sculptor(const clay::Model& model, float detail, int triangles)
-      : model_(model), detail_(detail), triangles_(triangles) {}
+  Sculptor(const clay::Model& model, float detail, int triangles, bool isFine = false)
+      : model_(model), detail_(detail), triangles_(triangles), isFine_(isFine) {}
 
   Shape Make() {
     for (const clay::Model::Part& part : model_.parts) {
       Carve(part);
       Finish(part, false);
-      float lift = triangles_ ? 0.024f : 0.004f;  // with few triangles the ground may bulge
+      // With few triangles the ground may bulge.
+      float lift = isFine_ ? 0.01f : triangles_ ? 0.024f : 0.004f;
       for (const clay::Model::Paint& paint : part.paints) {
-        if (IsSoft(paint)) continue;
-        Lay(part.solid, clay::Grown(paint.figure, -0.1f * paint.soft), paint.color, lift, 0.024f);
-        lift += 0.002f;
+        if (IsSoft(part, paint)) continue;
+        Lay(part.solid, clay::Grown(paint.figure, -0.1f * paint.soft), paint.color, lift,
+            !isFine_                           ? 0.024f
+            : part.finish == clay::Finish::Eye ? 0.011f
+                                               : 0.016f);
+        lift += isFine_ ? 0.004f : 0.002f;
       }
       Finish(part, true);
     }
@@ -58,13 +62,16 @@ class Sculptor {
 
  private:
   static constexpr int kCrowd = 1000;  // with fewer triangles it is seen from afar
+  static constexpr int kBlock = 5;     // points that are looked up together
 
   // What has no edge, like blushing cheeks, is in the colours of the corners.
-  static bool IsSoft(const clay::Model::Paint& paint) { return paint.soft > 0.05f; }
+  bool IsSoft(const clay::Model::Part& part, const clay::Model::Paint& paint) const {
+    return paint.soft > 0.05f && !(isFine_ && part.finish == clay::Finish::Eye);
+  }
 
-  static Color Blushing(Color color, const clay::Model::Part& part, const Vector3& p) {
+  Color Blushing(Color color, const clay::Model::Part& part, const Vector3& p) const {
     for (const clay::Model::Paint& paint : part.paints)
-      if (IsSoft(paint) && p.z > 0)
+      if (IsSoft(part, paint) && p.z > 0)
         color = Mix(color, paint.color, std::clamp(-paint.figure(p) / paint.soft, 0.f, 1.f));
     return color;
   }
@@ -95,7 +102,7 @@ class Sculptor {
 
   // Large pieces get most of them.
   void Spread() {
-    constexpr int fewest = 8;
+    const int fewest = isFine_ ? 90 : 8;
     float all = 0;
     for (const Piece& piece : pieces_) all += piece.worth;
     for (Piece& piece : pieces_) {
@@ -148,7 +155,9 @@ class Sculptor {
     return {{-p.x, p.y, p.z},
             {-normal.x, normal.y, normal.z},
             {},
-            {color.r * light, color.g * light, color.b * light, 1}};
+            isFine_ ? Color{color.r * std::pow(light, 0.75f), color.g * std::pow(light, 1.1f),
+                            color.b * std::pow(light, 1.2f), 1}  // shade on what is near stays warm
+                    : Color{color.r * light, color.g * light, color.b * light, 1}};
   }
 
   // Hair mirrors the sky in a band around the crown.
@@ -181,7 +190,8 @@ class Sculptor {
     constexpr Vector3 most{2.8f, 2.8f, 2.8f};
     const Bounds bounds = Find(part.solid, Find(part.solid, {-most, most}, 29), 25);
     const Vector3 size = bounds.Size();
-    const float step = std::clamp(std::max({size.x, size.y, size.z}) / detail_, 0.02f, 0.07f);
+    const float step =
+        std::clamp(std::max({size.x, size.y, size.z}) / detail_, isFine_ ? 0.014f : 0.02f, 0.07f);
     const Vector3 start = bounds.min - Vector3::One() * step;
     const std::array<int, 3> count{int(size.x / step) + 4, int(size.y / step) + 4, int(size.z / step) + 4};
     const std::array<int, 3> next{1, count[0], count[0] * count[1]};
@@ -189,8 +199,23 @@ class Sculptor {
     auto At = [&](int i) {
       return start + Vector3(float(i % count[0]), float(i / next[1] % count[1]), float(i / next[2])) * step;
     };
-    std::vector<float> away;
-    for (int i = 0; i < all; ++i) away.push_back(part.solid(At(i)));
+    std::vector<float> away(size_t(all), 0.f);
+    for (int z = 0; z < count[2]; z += kBlock)
+      for (int y = 0; y < count[1]; y += kBlock)
+        for (int x = 0; x < count[0]; x += kBlock) {
+          // Nothing of the surface lies in most blocks.
+          constexpr float half = 0.5f * kBlock;
+          const Vector3 middle = At(x + y * next[1] + z * next[2]) + Vector3::One() * (half * step);
+          const float reach = 1.75f * half * step, there = part.solid(middle);
+          const bool isFar = std::abs(there) > 1.5f * reach;
+          const Solid near = isFar ? part.solid : part.solid.Near(middle, reach);
+          for (int k = z; k < std::min(z + kBlock, count[2]); ++k)
+            for (int j = y; j < std::min(y + kBlock, count[1]); ++j)
+              for (int i = x; i < std::min(x + kBlock, count[0]); ++i) {
+                const int at = i + j * next[1] + k * next[2];
+                away[size_t(at)] = isFar ? there : near(At(at));
+              }
+        }
     std::vector<std::optional<Vertex>> cells(away.size());
     for (int i = 0; i + next[0] + next[1] + next[2] < all; ++i) {
       Vector3 sum;
@@ -249,6 +274,7 @@ class Sculptor {
   const clay::Model& model_;
   const float detail_;
   const int triangles_;
+  const bool isFine_;
   Shape shape_, piece_;
   struct Piece {
     const clay::Model::Part* part;
@@ -263,6 +289,10 @@ class Sculptor {
 
 Shape Sculpture(const clay::Model& model, float detail, int triangles) {
   return Sculptor(model, detail, triangles).Make();
+}
+
+Shape FineSculpture(const clay::Model& model, int triangles, float detail) {
+  return Sculptor(model, detail, triangles, true).Make();
 }
 
 }  // namespace content

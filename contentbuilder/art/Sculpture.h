@@ -9,5 +9,7 @@ namespace content {
 // `detail`th of their part. Where it may have only so many triangles, what is too small to be seen is left
 // out.
 Shape Sculpture(const clay::Model& model, float detail = 14, int triangles = 0);
+// For what is looked at from near: it keeps its form and whatever is drawn on it.
+Shape FineSculpture(const clay::Model& model, int triangles, float detail = 60);
 
 }  // namespace content

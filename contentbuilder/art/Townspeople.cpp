@@ -451,49 +451,6 @@ Vector3 InMetres(const Vector3& at, Who who) {
   return (Fitted(at, build) - Vector3{0, SoleOf(build), 0}) * build.size;
 }
 
-// ---- Whoever cheers
-
-constexpr Stance kCheering{.left = std::nullopt, .right = std::nullopt};
-constexpr Build kCheerful{0.84f, 0.68f, 0.58f};  // a large head on short legs
-
-// Hair goes on below the skin, where it would show on a head of another shape.
-void DropWithin(Shape& hair, const Solid& head) {
-  for (Part& part : hair.parts) {
-    std::vector<Vertex> seen;
-    for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
-      const Vertex* corner = &part.corners[i];
-      auto IsWithin = [&](const Vertex& v) { return head({-v.position.x, v.position.y, v.position.z}) < 0; };
-      if (!std::all_of(corner, corner + 3, IsWithin)) seen.insert(seen.end(), corner, corner + 3);
-    }
-    part.corners = std::move(seen);
-  }
-}
-
-// A left arm, upright from its shoulder. Its sleeve belongs to the clothes, its hand to the head.
-Shape CheeringArm(const Person& person, bool isHand) {
-  constexpr float kReach = 1.12f, kThick = 1.3f;
-  Bust b(person.woman, person.skin, person.hair);
-  b.model.parts.clear();
-  AddArm(b, person, {kThick, 1, kCheerful.size}, 1, {}, {0, kReach, 0}, true);
-  std::erase_if(b.model.parts, [&](const Model::Part& part) { return (part.finish == Skin) != isHand; });
-  return Sculpture(b.model, 14, isHand ? 400 : 260).Moved({}, 0, kCheerful.size);
-}
-
-Person Dressed(bool woman, Clothes wear, const char* color) {
-  const bool isFormal = wear != Dungarees && wear != Hoodie && wear != Jumper;
-  return {.woman = woman,
-          .age = Age::Child,
-          .skin = kLinen,
-          .wear = wear,
-          .color = color,
-          .below = woman && isFormal ? Below::Skirt : Below::Trousers,
-          .lower = woman ? color == kPurple ? kTeal : kPurple : kNavy,
-          .shoes = woman ? kCoral : kLeather,
-          .belly = woman      ? 0
-                   : isFormal ? 0.7f
-                              : -0.3f};
-}
-
 }  // namespace
 
 Shape DrawPerson(Who who, const Stance& stance, Seen seen) {
@@ -590,32 +547,6 @@ Vector3 ShoulderOf(Who who) {
 
 Vector3 HipOf(Who who) {
   return InMetres(kHip, who);
-}
-
-Shape OnCheering(Bust& part, int triangles) {
-  SimplifyFace(part, Seen::CloseUp);
-  // Curls and thin locks need more of them to stay round.
-  constexpr size_t kManyLocks = 12;
-  const Model::Part& first = part.model.parts[0];
-  const bool isCurled = first.finish == Matte && first.color == Color::Parse(part.hair).value(),
-             isFine = isCurled || part.model.parts.size() > kManyLocks;
-  Shape shape = Sculpture(part.model, 32, isFine ? 4 * triangles : triangles);
-  if (first.finish != Skin) DropWithin(shape, part.head);
-  return Standing(OnNeck(shape, kCheering, kCheerful), kCheering, kCheerful);
-}
-
-Shape DrawCheeringBody(bool woman, Clothes wear, const char* color) {
-  return Standing(DrawBody(Dressed(woman, wear, color), kCheering, Seen::CloseUp), kCheering, kCheerful);
-}
-
-Shape DrawCheeringSleeve(bool woman, Clothes wear, const char* color) {
-  return CheeringArm(Dressed(woman, wear, color), false);
-}
-
-Shape DrawCheeringHand(const char* skin) {
-  Person person = Dressed(false, Jumper, kTeal);
-  person.skin = skin;
-  return CheeringArm(person, true);
 }
 
 }  // namespace content

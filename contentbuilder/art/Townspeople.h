@@ -6,8 +6,6 @@
 
 namespace content {
 
-class Bust;
-
 enum class Who {
   DogOwner,
   Shopper,
@@ -69,14 +67,5 @@ Shape DrawArm(Who who, const Vector3& hand, Seen seen, bool isOpen = false);
 Shape DrawLeg(Who who, Seen seen);
 Vector3 ShoulderOf(Who who);
 Vector3 HipOf(Who who);
-
-// ---- Parts of people who cheer, from which the game puts together whoever has bought a house. All fit each
-// other.
-
-Shape OnCheering(Bust& part, int triangles);  // what belongs to a head
-Shape DrawCheeringBody(bool woman, void (*wear)(Bust&, const char*), const char* color);
-// Of a left arm, upright from its shoulder.
-Shape DrawCheeringSleeve(bool woman, void (*wear)(Bust&, const char*), const char* color);
-Shape DrawCheeringHand(const char* skin);
 
 }  // namespace content

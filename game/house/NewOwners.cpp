@@ -17,9 +17,9 @@ namespace {
 constexpr float kApart = 1.24f, kHugs = 0.94f;   // from one to the other
 constexpr float kStreet = 19, kPaving = -0.49f;  // where it lies, in z and y
 constexpr float kComesIn = 0.3f, kJumpsIn = 0.62f, kJumpsHigh = 0.6f;
-constexpr float kShoulderAside = 0.24f, kShoulderHigh = 0.56f, kArm = 0.74f;  // up to the middle of its hand
+constexpr float kShoulderAside = 0.22f, kShoulderHigh = 0.83f, kArm = 0.58f;  // up to the middle of its hand
 constexpr float kLeans = 5;                                                   // in degrees, when they hug
-constexpr float kNeck = 0.79f, kLooks = 7, kSways = 2.5f;  // heads lean to each other, in degrees
+constexpr float kNeck = 0.95f, kLooks = 7, kSways = 2.5f;  // heads lean to each other, in degrees
 constexpr Vector3 kBuilds[] = {{0.94f, 1.1f, 0.94f}, {1.04f, 0.94f, 1.04f}};  // a tall one and a round one
 
 // How arms point: outwards, up and forward. Those that fold are shorter.

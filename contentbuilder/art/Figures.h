@@ -1,0 +1,15 @@
+// People from head to foot who come near: parts from which the game puts together whoever has bought a house.
+// They have the hosts' faces, hair and clothes, and all fit each other.
+#pragma once
+#include "contentbuilder/art/Clothes.h"
+#include "contentbuilder/art/Shape.h"
+
+namespace content {
+
+Shape OnFigure(Bust& part, int triangles);  // what belongs to a head
+Shape DrawFigureBody(bool woman, Clothes wear, const char* color);
+// Of a left arm, upright from its shoulder.
+Shape DrawFigureSleeve(bool woman, Clothes wear, const char* color);
+Shape DrawFigureHand(const char* skin);
+
+}  // namespace content
