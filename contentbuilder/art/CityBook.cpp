@@ -1805,7 +1805,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
     const std::string version = isHome                           ? "home 8"
                                 : name.starts_with("outskirts_") ? "outskirts"
-                                                                 : "scenery 152";
+                                                                 : "scenery 154";
     recipes.push_back(
         {.name = fmt::format("{}/{}", kArt, name), .version = version, .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};

@@ -9,8 +9,8 @@
 namespace content {
 namespace {
 
-constexpr auto kLinen = "#FFF1DA", kTeal = "#1FB0A2", kPurple = "#9B6BD6", kCoral = "#FF6F5E",
-               kNavy = "#3D5A86", kLeather = "#B4713F", kHem = "#8FB2DA", kDenim = "#4A74A8";
+constexpr auto kLinen = "#FFF1DA", kTeal = "#1FB0A2", kCoral = "#FF6F5E", kNavy = "#3D5A86",
+               kLeather = "#B4713F", kHem = "#8FB2DA", kDenim = "#4A74A8";
 
 // A large head on a sturdy body. The bust's own torso is a little longer.
 constexpr float kSize = 0.52f;  // metres a unit
@@ -39,26 +39,6 @@ void DropWithin(Shape& hair, const Solid& head) {
       if (!std::all_of(corner, corner + 3, IsWithin)) seen.insert(seen.end(), corner, corner + 3);
     }
     part.corners = std::move(seen);
-  }
-}
-
-// Lips are hardly redder than the skin, and there is white on both sides of an iris, however large the eye.
-void MakeUp(Bust& b) {
-  constexpr float kIris = 0.84f;
-  const Color lips = Color::Parse(kLips).value(), skin = b.model.parts[0].color;
-  for (Model::Paint& paint : b.model.parts[0].paints)
-    if (paint.color == lips)
-      paint.color = {engine::Lerp(skin.r, lips.r, 0.4f), engine::Lerp(skin.g, lips.g, 0.4f),
-                     engine::Lerp(skin.b, lips.b, 0.4f), 1};
-  for (float side = -1; Model::Part & part : b.model.parts) {
-    if (part.finish == Matte && !b.woman) part.solid = Grown(part.solid, 0.008f);  // lids
-    if (part.finish != Eye) continue;
-    const Vector3 middle{side * 0.255f, 0.235f, 0};
-    std::erase_if(part.paints,
-                  [](const Model::Paint& paint) { return paint.soft > 0.07f; });  // below the lid
-    for (Model::Paint& paint : part.paints)
-      paint.figure = Moved(Scaled(Moved(paint.figure, -middle), {kIris, kIris, 1}), middle);
-    side = 1;
   }
 }
 
@@ -114,13 +94,35 @@ bool IsFormal(Clothes wear) {
 
 }  // namespace
 
+void MakeUp(Bust& b) {
+  constexpr float kIris = 0.84f;
+  const Color lips = Color::Parse(kLips).value(), skin = b.model.parts[0].color;
+  for (Model::Paint& paint : b.model.parts[0].paints)
+    if (paint.color == lips)
+      paint.color = {engine::Lerp(skin.r, lips.r, 0.4f), engine::Lerp(skin.g, lips.g, 0.4f),
+                     engine::Lerp(skin.b, lips.b, 0.4f), 1};
+  for (float side = -1; Model::Part & part : b.model.parts) {
+    if (part.finish == Matte && !b.woman) part.solid = Grown(part.solid, 0.008f);  // lids
+    if (part.finish != Eye) continue;
+    const Vector3 middle{side * 0.255f, 0.235f, 0};
+    std::erase_if(part.paints,
+                  [](const Model::Paint& paint) { return paint.soft > 0.07f; });  // below the lid
+    for (Model::Paint& paint : part.paints)
+      paint.figure = Moved(Scaled(Moved(paint.figure, -middle), {kIris, kIris, 1}), middle);
+    side = 1;
+  }
+}
+
 Shape OnFigure(Bust& part, int triangles) {
   const Model::Part& first = part.model.parts[0];
   const bool isHead = first.finish == Skin,
              isCurled = first.finish == Matte && first.color == Color::Parse(part.hair).value();
   if (isHead) MakeUp(part);
   // Curls are round without the grooves in them.
-  Shape shape = FineSculpture(part.model, isCurled ? 2 * triangles : triangles, isCurled ? 34 : 60);
+  Shape shape = FineSculpture(part.model, isCurled ? 2 * triangles : triangles,
+                              isCurled ? 34
+                              : isHead ? 60
+                                       : 48);
   if (!isHead) DropWithin(shape, part.head);
   return Standing(shape);
 }
@@ -137,11 +139,11 @@ Shape DrawFigureBody(bool woman, Clothes wear, const char* color) {
     for (Model::Paint& paint : part.paints) paint.figure = OnHips(paint.figure);
   }
   if (woman && IsFormal(wear)) {
-    const char* skirt = color == kPurple ? kTeal : kPurple;
+    const char* skirt = wear == Dots ? kCoral : wear == Stripes || wear == Jacket ? kNavy : kTeal;
     const Solid bell = Bell(-1.22f, {0.8f, -1.78f});
     b.model.Add(skirt, Matte, bell);
     b.model.Add(kLinen, Matte, Meet(Grown(bell, 0.035f), Field({0, -1.69f}, {2, 0.05f}), 0.02f));
-    AddLegs(b, kLinen, kCoral, false);
+    AddLegs(b, kLinen, wear == Dots ? kTeal : kCoral, false);
   } else {
     AddLegs(b, wear == Dungarees ? kDenim : kNavy, woman ? kCoral : kLeather, true);
   }

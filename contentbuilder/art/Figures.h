@@ -6,6 +6,9 @@
 
 namespace content {
 
+// Lips are hardly redder than the skin, and there is white on both sides of an iris, however large the eye.
+void MakeUp(Bust& b);
+
 Shape OnFigure(Bust& part, int triangles);  // what belongs to a head
 Shape DrawFigureBody(bool woman, Clothes wear, const char* color);
 // Of a left arm, upright from its shoulder.

@@ -467,7 +467,7 @@ const std::array<std::array<Friend, 2>, kGroups> kFriends = {
         0,
         {.left = Vector3{-0.26f, 1.3f, 0.34f}, .right = Vector3{0.26f, 1.3f, 0.34f}, .nod = -6}},
        {Who::Toddler,
-        {0, 1.82f, -0.24f},
+        {0, 1.94f, -0.24f},
         0,
         {.left = Vector3{-0.42f, 0.72f, 0.1f},
          .right = Vector3{0.42f, 0.74f, 0.1f},

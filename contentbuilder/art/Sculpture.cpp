@@ -52,7 +52,7 @@ class Sculptor {
             !isFine_                           ? 0.024f
             : part.finish == clay::Finish::Eye ? 0.011f
                                                : 0.016f);
-        lift += isFine_ ? 0.004f : 0.002f;
+        lift = isFine_ ? std::min(lift + 0.004f, 0.034f) : lift + 0.002f;
       }
       Finish(part, true);
     }
@@ -102,7 +102,7 @@ class Sculptor {
 
   // Large pieces get most of them.
   void Spread() {
-    const int fewest = isFine_ ? 90 : 8;
+    const int fewest = isFine_ ? triangles_ / 45 : 8;
     float all = 0;
     for (const Piece& piece : pieces_) all += piece.worth;
     for (Piece& piece : pieces_) {
@@ -252,6 +252,7 @@ class Sculptor {
     };
     for (float x = -1; x < 1; x += step)
       for (float y = -1.2f; y < 1.2f; y += step) {
+        if (figure({x + step / 2, y + step / 2, 0}) > step) continue;
         const std::array<Vector2, 4> square{{{x, y}, {x + step, y}, {x + step, y + step}, {x, y + step}}};
         std::vector<Vertex> inside;
         for (size_t i = 0; i < 4; ++i) {

@@ -6,6 +6,7 @@
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Clothes.h"
+#include "contentbuilder/art/Figures.h"
 #include "contentbuilder/art/Hair.h"
 #include "contentbuilder/art/Hands.h"
 #include "contentbuilder/art/Once.h"
@@ -82,59 +83,59 @@ void ForWinter(Bust& b) {
 
 // In the order of Who.
 constexpr std::array<Person, 28> kPeople = {{
-    {false, Age::Grown, "#F6C8A0", "#6A422C", Quiff, Jacket, "#F0A24A", Below::Coat, kNavy, kLeather,
-     PushedBack<PeakedCap, 9>, 0.84f, 1.3f, -0.3f},
+    {false, Age::Grown, "#F2BA90", "#6A422C", Quiff, Jacket, "#F0A24A", Below::Coat, kNavy, kLeather,
+     PushedBack<PeakedCap, 9>, 0.96f, 1.18f, -0.3f},
     {true, Age::Grown, "#DDA274", "#94442C", RoundBob, Jacket, kTeal, Below::Dress, kGold, kCoral, HairBow,
      1.3f, 0.9f, 0.5f},
     {false, Age::Grown, "#A56E48", "#33272A", Curls, Stripes, kGold, Below::Trousers, kJeans, kLinen, nullptr,
-     1.14f, 1.16f, -0.8f},
-    {false, Age::Old, "#F6C8A0", "#E4E0DA", BaldOnTop, Jacket, "#5F7FA8", Below::Trousers, kSand, kBrown,
+     1.14f, 1.1f, -0.8f},
+    {false, Age::Old, "#F2BA90", "#E4E0DA", BaldOnTop, Jacket, "#5F7FA8", Below::Trousers, kSand, kBrown,
      LongBeard, 0.96f, 0.92f, 0.4f},
     {false, Age::Grown, "#DDA274", "#33272A", Cropped, Dungarees, kPurple, Below::Trousers, kJeans, kLeather,
-     PushedBack<HardHat, 11>, 0.84f, 1.42f, -0.4f},
-    {true, Age::Old, "#FFD6B8", "#DAD7D4", Bob, Apron, "#7FB650", Below::Dress, "#F29BAF", kBrown,
+     PushedBack<HardHat, 11>, 0.96f, 1.24f, -0.4f},
+    {true, Age::Old, "#F8C29C", "#DAD7D4", Bob, Apron, "#7FB650", Below::Dress, "#F29BAF", kBrown,
      PushedBack<SunHat, 26>, 1.24f, 0.9f, 0.6f},
     {true, Age::Grown, "#8F5C40", "#33262A", Afro, RollNeck, "#FF9DB6", Below::Dress, kPurple, kLinen,
-     Earrings, 1, 1.12f},
-    {true, Age::Grown, "#FFD6B8", "#E2A13F", Bun, Shirt, "#559FCB", Below::Dress, kCoral, kLinen, nullptr,
-     0.86f, 1.22f},
+     Earrings, 1, 1.06f},
+    {true, Age::Grown, "#F8C29C", "#E2A13F", Bun, Shirt, "#559FCB", Below::Dress, kCoral, kLinen, nullptr,
+     0.96f, 1.14f},
     {true, Age::Child, "#DDA274", "#A8482C", Pigtails, Dots, kGold, Below::Dress, kCoral, kTeal, nullptr,
-     0.86f, 1.14f},
+     0.96f, 1.08f},
     {false, Age::Child, "#8F5C40", "#33262A", SmallCurls, Hoodie, kTeal, Below::Shorts, kNavy, kCoral},
-    {false, Age::Toddler, "#F6C8A0", "#DDA848", Mop, Hoodie, kGold, Below::Shorts, kJeans, kTeal},
+    {false, Age::Toddler, "#F2BA90", "#DDA848", Mop, Hoodie, kGold, Below::Shorts, kJeans, kTeal},
     {true, Age::Old, "#F0BD8E", "#D9D5D1", Bun, Jacket, "#B8547E", Below::Dress, "#7E8CA8", kBrown, Earrings,
      1.16f, 0.86f, 0.4f},
     {false, Age::Grown, "#F0BD8E", "#C07A3E", Parted, Dungarees, kCoral, Below::Trousers, kJeans, kLeather,
      nullptr, 1.3f, 1.06f, -0.8f},
     {false, Age::Grown, "#8F5C40", "#33262A", Cropped, Apron, kCoral, Below::Trousers, kNavy, kLinen,
      PushedBack<PeakedCap, 9>, 1.24f, 0.94f, 0.8f},
-    {false, Age::Grown, "#F6C8A0", "#6A422C", Cropped, Jacket, "#D8372F", Below::Trousers, kNavy, kGold,
+    {false, Age::Grown, "#F2BA90", "#6A422C", Cropped, Jacket, "#D8372F", Below::Trousers, kNavy, kGold,
      FiremansHelmet, 1.1f, 1.1f, -0.8f},
     {true, Age::Grown, "#DDA274", "#33272A", Curls, Apron, kPurple, Below::Trousers, kJeans, kCoral,
      Under<PaintersCap>},
-    {true, Age::Grown, "#FFD6B8", "#94442C", Ponytail, Shirt, "#FF9DB6", Below::Dress, kTeal, kLinen,
-     PushedBack<SunHat, 20>, 0.84f, 1.26f},
+    {true, Age::Grown, "#F8C29C", "#94442C", Ponytail, Shirt, "#FF9DB6", Below::Dress, kTeal, kLinen,
+     PushedBack<SunHat, 20>, 0.96f, 1.16f},
     {false, Age::Grown, "#E2A87C", "#6A422C", Cropped, Dungarees, kGold, Below::Trousers, kJeans, kLeather,
      PushedBack<HardHat, 11>, 1, 0.93f},
-    {true, Age::Child, "#FFD6B8", "#A8482C", Pigtails, Jumper, kTeal, Below::Trousers, kPurple, kBrown,
+    {true, Age::Child, "#F8C29C", "#A8482C", Pigtails, Jumper, kTeal, Below::Trousers, kPurple, kBrown,
      ForWinter},
     {false, Age::Child, "#8F5C40", "#33262A", SmallCurls, Jumper, "#2E9FF0", Below::Trousers, kJeans, kGold,
      ForWinter},
-    {false, Age::Grown, "#F6C8A0", "#C07A3E", Parted, Jumper, kGold, Below::Coat, kNavy, kBrown, ForWinter, 1,
+    {false, Age::Grown, "#F2BA90", "#C07A3E", Parted, Jumper, kGold, Below::Coat, kNavy, kBrown, ForWinter, 1,
      1.16f},
     {false, Age::Grown, "#F0BD8E", "#33272A", Spikes, Hoodie, "#2E9FF0", Below::Shorts, kNavy, kCoral,
-     Headphones, 0.8f, 1.32f, -0.4f},
-    {true, Age::Grown, "#FFD6B8", "#B5502E", Waves, Dots, kCoral, Below::Skirt, kNavy, kGold,
-     PushedBack<SunHat, 20>, 0.94f, 1.04f},
+     Headphones, 0.92f, 1.2f, -0.4f},
+    {true, Age::Grown, "#F8C29C", "#B5502E", Waves, Dots, kCoral, Below::Skirt, kNavy, kGold,
+     PushedBack<SunHat, 20>, 1, 1.04f},
     {false, Age::Grown, "#DDA274", "#5A3A2A", Parted, Jumper, "#5FAE6A", Below::Trousers, kNavy, kBrown,
      Beard},
     {true, Age::Grown, "#E2A87C", "#33262A", TwoBuns, Jacket, kGold, Below::Shorts, kTeal, kLinen, nullptr,
-     0.84f, 0.86f},
-    {false, Age::Grown, "#F6C8A0", "#DDA848", Cropped, Apron, kTeal, Below::Trousers, kJeans, kBrown,
+     0.96f, 0.86f},
+    {false, Age::Grown, "#F2BA90", "#DDA848", Cropped, Apron, kTeal, Below::Trousers, kJeans, kBrown,
      BakersHat, 1.34f, 0.94f, 1},
     {true, Age::Grown, "#A56E48", "#FF9DB6", Headscarf, Shirt, kPurple, Below::Dress, kTeal, kGold, nullptr,
-     0.92f, 1.1f},
-    {true, Age::Toddler, "#FFD6B8", "#C8552E", TwoBuns, Dots, "#FF9DB6", Below::Dress, "#FF9DB6", kTeal},
+     0.96f, 1.1f},
+    {true, Age::Toddler, "#F8C29C", "#C8552E", TwoBuns, Dots, "#FF9DB6", Below::Dress, "#FF9DB6", kTeal},
 }};
 
 const Person& PersonOf(Who who) {
@@ -152,11 +153,11 @@ constexpr float kNeck = -0.5f, kHips = -1.85f, kFeet = -2.5f;
 
 Build BuildOf(const Person& person) {
   constexpr std::array<Build, 4> ages = {
-      {{0.9f, 0.56f, 0.44f}, {0.84f, 0.68f, 0.48f}, {1, 1.08f, 0.58f}, {1.02f, 0.94f, 0.56f}}};
-  constexpr std::array<float, 4> heads = {1.08f, 1, 0.92f, 0.96f};
+      {{0.94f, 0.56f, 0.44f}, {0.92f, 0.68f, 0.48f}, {1.06f, 1, 0.58f}, {1.06f, 0.92f, 0.56f}}};
+  constexpr std::array<float, 4> heads = {1.14f, 1.12f, 1.1f, 1.1f};
   const Build& build = ages[size_t(person.age)];
   // Heads follow the body a little.
-  const float round = std::clamp(std::sqrt(person.wide / person.tall), 0.86f, 1.1f);
+  const float round = std::clamp(std::sqrt(person.wide / person.tall), 0.95f, 1.08f);
   return {build.wide * person.wide, build.tall * person.tall, build.size,
           Vector3{round, 1 / std::sqrt(round), round} * heads[size_t(person.age)]};
 }
@@ -198,9 +199,9 @@ struct Triangles {
 };
 constexpr Triangles TrianglesOf(Seen seen) {
   if (seen == Seen::FromNear) return {2600, 1300, 500, 300};
-  if (seen == Seen::CloseUp) return {3000, 1700, 360, 300};
+  if (seen == Seen::CloseUp) return {2600, 1700, 360, 300};
   if (seen == Seen::InGroup) return {1500, 480, 300, 200};
-  return {220, 210, 120, 70};
+  return {270, 210, 120, 70};
 }
 
 // One solid for all of somebody's hair.
@@ -220,22 +221,23 @@ Model WithWholeHair(const Bust& b) {
   return model;
 }
 
-// Eyes are what one looks for: large, and from afar dark with nothing but light in them.
-void SimplifyEye(Model::Part& eye, float side, float size, Seen seen) {
-  const Vector2 at{side * 0.26f, 0.24f};
-  auto Draw = [&](const Color& color, Vector2 aside, float radius) {
-    eye.paints.push_back({Circle(at + aside * size, radius * size), color, 0.001f});
-  };
-  const Color ink = Color::Parse(kInk).value();
-  eye.paints.clear();
-  if (seen == Seen::FromAfar || seen == Seen::InGroup) {
-    eye.solid = Grown(eye.solid, 0.02f);
-    eye.color = ink;
-  } else {
-    Draw(Color::Parse("#7A4A26").value(), {}, 0.135f);
-    Draw(ink, {}, 0.085f);
+// Eyes are what one looks for: from afar they are large, and dark with nothing but light in them.
+void AddEyesFromAfar(Shape& head, const Bust& b) {
+  for (const float side : {-1.f, 1.f}) {
+    const Vector3 at = b.OnFace({side * 0.26f, 0.24f});
+    auto Add = [&](const char* color, const Vector2& middle, const Vector2& half, int corners, float lift) {
+      std::vector<Vector3> edge;
+      for (int i = 0; i < corners; ++i) {
+        const float angle = 6.2832f * (float(i) + 0.5f) / float(corners),
+                    x = middle.x + half.x * std::cos(angle);
+        edge.push_back(
+            {-at.x - x, at.y + middle.y + half.y * std::sin(angle), at.z + lift - 0.3f * side * x});
+      }
+      FaceToward(head.Of(color), edge, {-0.3f * side, 0, 1});
+    };
+    Add(kInk, {}, {0.15f, 0.18f}, 8, 0.05f);
+    Add("#FFFFFF", {-0.05f, 0.07f}, {0.07f, 0.07f}, 4, 0.07f);
   }
-  Draw(Color::White(), {-0.045f, 0.06f}, 0.05f);
 }
 
 // Nobody has his neighbour's face.
@@ -245,50 +247,49 @@ struct Character {
 };
 constexpr std::array<Character, 7> kCharacters = {
     {{{.jaw = 0.54f}, {0.05f, -0.05f, Eyes::Open, Mouth::Laugh}},
-     {{.jaw = 0.48f, .chin = 0.14f, .nose = {0.08f, 0.1f}}, {0.09f, -0.04f, Eyes::Open, Mouth::Laugh}},
+     {{.jaw = 0.52f, .chin = 0.05f, .chinWide = 0.26f, .nose = {0.08f, 0.1f}},
+      {0.09f, -0.04f, Eyes::Open, Mouth::Laugh}},
      {{.jaw = 0.76f, .chinWide = 0.34f, .nose = {0.12f, 0.08f}},
       {0.07f, -0.06f, Eyes::Open, Mouth::Grin, 0.03f}},
      {{.jaw = 0.6f, .chin = 0.06f, .nose = {0.11f, 0.1f}, .ears = 1.3f},
       {0.04f, -0.05f, Eyes::Open, Mouth::Smile, 0, 0.12f}},
-     {{.jaw = 0.48f, .chinWide = 0.12f, .cheeks = 1.15f, .nose = {0.07f, 0.06f}},
+     {{.jaw = 0.52f, .chinWide = 0.22f, .cheeks = 1.2f, .nose = {0.07f, 0.06f}},
       {0.12f, -0.02f, Eyes::Wide, Mouth::Round}},
      {{.jaw = 0.72f, .cheeks = 1.25f, .nose = {0.1f, 0.07f}, .ears = 1.15f},
       {0.05f, -0.04f, Eyes::Smiling, Mouth::Laugh}},
-     {{.jaw = 0.52f, .chin = 0.1f, .nose = {0.09f, 0.08f}},
+     {{.jaw = 0.56f, .chin = 0.04f, .chinWide = 0.26f, .nose = {0.09f, 0.08f}},
       {0.05f, -0.06f, Eyes::Open, Mouth::Smile, 0.05f}}}};
-
-void SimplifyFace(Bust& b, Seen seen) {
-  if (seen != Seen::FromAfar)
-    std::erase_if(b.model.parts, [](const Model::Part& part) {
-      return part.finish == Matte && part.color == Color::Parse(kInk).value();  // lids
-    });
-  std::erase_if(b.model.parts[0].paints,
-                [](const Model::Paint& paint) {  // too red and ragged in few triangles
-                  return paint.color == Color::Parse(kLips).value();
-                });
-  for (float side = -1; Model::Part & part : b.model.parts) {
-    if (part.finish != Eye) continue;
-    SimplifyEye(part, side, b.eyeSize, seen);
-    side = 1;
-  }
-}
 
 Shape DrawHead(Who who, Seen seen) {
   const Person& person = PersonOf(who);
   const Character& character = kCharacters[size_t(who) % kCharacters.size()];
   HeadShape shape = character.head;
   if (!person.woman) shape.jaw += 0.05f;
-  shape.eyes = person.age == Age::Child ? 1.24f : 1.1f;
+  shape.eyes = person.age == Age::Child ? 1.3f : 1.2f;
   shape.brows = person.age == Age::Old ? 1.7f : 1.15f;
   Bust b(person.woman, person.skin, person.hair, shape);
   b.Blush();
   b.Show(character.face.eyes, character.face.mouth, character.face.aside);
   b.ShowBrows(character.face, person.style == Headscarf ? kBrown : person.hair);
+  if (seen != Seen::FromAfar) MakeUp(b);
+  const size_t hair = b.model.parts.size();
   person.style(b);
+  if (seen == Seen::FromAfar)  // few triangles would let it show on cheeks
+    for (size_t i = hair; i < b.model.parts.size(); ++i)
+      b.model.parts[i].solid = Cut(b.model.parts[i].solid, Egg({0, 0.1f, 0.9f}, {0.58f, 0.52f, 0.75f}));
   if (person.worn) person.worn(b);
-  SimplifyFace(b, seen);
-  if (seen == Seen::FromAfar) return Sculpture(WithWholeHair(b), 14, TrianglesOf(seen).head);
-  return Sculpture(b.model, 32, TrianglesOf(seen).head);
+  if (seen != Seen::FromAfar) return FineSculpture(b.model, TrianglesOf(seen).head, 40);
+  std::erase_if(b.model.parts, [](const Model::Part& part) {
+    return part.finish == Matte && part.color == Color::Parse(kInk).value();  // lids
+  });
+  const bool hasOpenEyes =
+      std::erase_if(b.model.parts, [](const Model::Part& part) { return part.finish == Eye; }) > 0;
+  std::erase_if(b.model.parts[0].paints, [](const Model::Paint& paint) {  // ragged in few triangles
+    return paint.color == Color::Parse(kLips).value();
+  });
+  Shape head = Sculpture(WithWholeHair(b), 14, TrianglesOf(seen).head);
+  if (hasOpenEyes) AddEyesFromAfar(head, b);
+  return head;
 }
 
 Shape HeadOf(Who who, Seen seen) {
@@ -429,7 +430,7 @@ Shape OnNeck(const Shape& head, const Stance& stance, const Build& build) {
 
 // In towns the sun stands behind those who look at the camera, and colours pale from afar.
 void Brighten(Shape& person) {
-  constexpr float light = 1.26f, strong = 1.25f;
+  constexpr float light = 1.02f, strong = 1.12f;
   for (Part& part : person.parts)
     for (Vertex& corner : part.corners) {
       const float grey = (corner.color.r + corner.color.g + corner.color.b) / 3;
@@ -451,6 +452,42 @@ Vector3 InMetres(const Vector3& at, Who who) {
   return (Fitted(at, build) - Vector3{0, SoleOf(build), 0}) * build.size;
 }
 
+// ---- A hat that hides whatever somebody has on his head
+
+struct HatSize {
+  Vector3 at;  // the middle of its rim
+  float tilt, half, high;
+  bool isOverBrim;
+};
+
+HatSize FittingHat(Who who) {
+  constexpr float rim = 0.6f, back = -0.04f, wide = 0.98f;
+  HatSize best{.at = {0, 9, 0}};
+  for (const float tilt : {8.f, 22.f}) {
+    const engine::Quaternion upright = engine::Quaternion::FromEuler({tilt, 0, 0});
+    HatSize size{{0, rim, 0}, tilt, 0.9f, 0.5f, false};
+    std::vector<Vector2> outline;  // how far from the middle, how high
+    const Shape head = HeadOf(who, Seen::CloseUp);
+    for (const Part& part : head.parts)
+      for (const Vertex& corner : part.corners) {
+        const Vector3 p = upright * (corner.position - Vector3{0, 0.5f, back});
+        outline.push_back({std::hypot(p.x, p.z), p.y + 0.5f});
+      }
+    for (const Vector2& p : outline)
+      if (p.x > wide && p.y > 0.45f && p.y < 1.15f)
+        size.at.y = std::max(size.at.y, p.y + 0.02f), size.isOverBrim = true;
+    for (const Vector2& p : outline)
+      if (p.y > size.at.y) {
+        size.half = std::max(size.half, p.x + 0.07f);
+        size.high = std::max(size.high, p.y - size.at.y + 0.08f);
+      }
+    if (size.at.y < best.at.y) best = size;
+  }
+  best.at = Vector3{0, 0.5f, back} +
+            engine::Quaternion::FromEuler({-best.tilt, 0, 0}) * Vector3{0, best.at.y - 0.5f, 0};
+  return best;
+}
+
 }  // namespace
 
 Shape DrawPerson(Who who, const Stance& stance, Seen seen) {
@@ -470,8 +507,15 @@ Shape DrawWarmClothes(Who who, const Stance& stance) {
   Bust b(person.woman, person.skin, person.hair);
   b.model.parts.clear();
   Scarf(b, colors[size_t(who) % colors.size()]);
-  if (std::ranges::find(bareheaded, who) != bareheaded.end())
+  if (std::ranges::find(bareheaded, who) != bareheaded.end()) {
+    const size_t scarf = b.model.parts.size();
     WoollyHat(b, colors[(size_t(who) + 1) % colors.size()]);
+    constexpr Vector3 middle{0, 0.5f, 0};
+    for (size_t i = scarf; i < b.model.parts.size(); ++i) {  // it goes over all of the hair
+      Solid& hat = b.model.parts[i].solid;
+      hat = Moved(Scaled(Moved(hat, -middle), Vector3::One() * 1.16f), middle);
+    }
+  }
   return Standing(OnNeck(Sculpture(b.model, 14, 170), stance, build), stance, build);
 }
 
@@ -480,31 +524,38 @@ Shape DrawCostume(Who who, const Stance& stance) {
     std::string_view cloth, band;
     float brim, tip;  // how wide its hat is, and how high
   };
-  constexpr std::array<Costume, 4> costumes = {{{"#7A4BDC", "#FF9430", 1.3f, 1.75f},  // witches
-                                                {"#FF8A24", "#4F9A44", 0, 0.62f},     // pumpkins
-                                                {"#3F62D8", "#FFD23C", 0, 1.9f},      // wizards
-                                                {"#E5323A", "#3A2A4A", 0, 0.5f}}};    // devils
-  constexpr float rim = 0.6f, half = 0.92f;
-  const auto& [cloth, band, brim, tip] = costumes[size_t(who) % costumes.size()];
+  constexpr std::array<Costume, 4> costumes = {{{"#7A4BDC", "#FF9430", 1.42f, 1.75f},  // witches
+                                                {"#FF8A24", "#4F9A44", 0, 0.62f},      // pumpkins
+                                                {"#3F62D8", "#FFD23C", 1.3f, 1.6f},    // wizards
+                                                {"#E5323A", "#3A2A4A", 0, 0.5f}}};     // devils
   const Build build = BuildOf(PersonOf(who));
+  const HatSize size = FittingHat(who);
+  const size_t number = size.isOverBrim ? size_t(who) / 2 % 2 * 2 : size_t(who) % costumes.size();
+  const auto& [cloth, band, brim, tip] = costumes[number];
+  const float half = size.half;
   Shape hat;
   if (brim > 0)
-    hat.Of(cloth).Lathe({0, rim, 0}, std::array<Vector2, 3>{{{half, -0.02f}, {brim, 0}, {half, 0.1f}}}, 16);
-  hat.Of(band).Lathe({0, rim, 0}, std::array<Vector2, 2>{{{half, 0}, {0.9f * half, 0.24f}}}, 14);
-  hat.Of(cloth).Lathe({0, rim, 0},
-                      std::array<Vector2, 4>{{{0.9f * half, 0.24f},
-                                              {0.66f * half, 0.24f + 0.4f * tip},
-                                              {0.26f * half, 0.24f + 0.74f * tip},
-                                              {0, 0.24f + tip}}},
+    hat.Of(cloth).Lathe({}, std::array<Vector2, 3>{{{half, -0.02f}, {brim * half, 0}, {half, 0.1f}}}, 16);
+  hat.Of(band).Lathe({}, std::array<Vector2, 2>{{{half, 0}, {0.98f * half, 0.24f}}}, 14);
+  const float dome = std::max(size.high, 0.24f), peak = std::max(dome + 0.16f, 0.24f + tip);
+  hat.Of(cloth).Lathe({},
+                      std::array<Vector2, 5>{{{0.98f * half, 0.24f},
+                                              {0.98f * half, engine::Lerp(0.24f, dome, 0.5f)},
+                                              {0.66f * half, dome},
+                                              {0.24f * half, engine::Lerp(dome, peak, 0.55f)},
+                                              {0, peak}}},
                       14);
   for (Part& part : hat.parts)
     for (Vertex& corner : part.corners)  // its tip bends back
-      corner.position.z -= 0.2f * std::pow(std::max(corner.position.y - rim, 0.f), 2.f);
+      corner.position.z -= 0.2f * std::pow(std::max(corner.position.y - dome, 0.f), 2.f);
   if (tip < 0.55f)
     for (const float side : {-1.f, 1.f})
-      hat.Of("#FFD23C").Lathe({0.5f * side, rim + 0.5f, 0}, std::array<Vector2, 2>{{{0.2f, 0}, {0, 0.62f}}},
-                              7);
-  Shape costume = OnNeck(hat, stance, build), cape;
+      hat.Of("#FFD23C").Lathe({0.55f * half * side, 0.6f * dome, 0},
+                              std::array<Vector2, 2>{{{0.2f, 0}, {0, 0.7f}}}, 7);
+  Shape worn;
+  worn.Add(hat,
+           engine::Placement(size.at, engine::Quaternion::FromEuler({-size.tilt, 0, 0}), Vector3::One()));
+  Shape costume = OnNeck(worn, stance, build), cape;
   constexpr int folds = 12;
   constexpr Vector2 neck{0.62f, -0.62f}, hem{1.25f, -2.15f};
   auto At = [&](int fold, const Vector2& end) {  // around his back
