@@ -23,15 +23,15 @@ auto PartsOf(Ambience& air) {
 
 }  // namespace
 
-const Weather::Light Weather::kDawn{.sun = {1, 0.83f, 0.6f, 1},
-                                    .strength = 1.95f,
-                                    .sky = {0.5f, 0.62f, 0.96f, 1},
-                                    .ground = {0.62f, 0.6f, 0.66f, 1},
-                                    .haze = {0.97f, 0.9f, 0.77f, 1},
+const Weather::Light Weather::kDawn{.sun = {1, 0.83f, 0.55f, 1},
+                                    .strength = 2.4f,
+                                    .sky = {0.5f, 0.61f, 0.9f, 1},
+                                    .ground = {0.7f, 0.62f, 0.52f, 1},
+                                    .haze = {1, 0.9f, 0.74f, 1},
                                     .clear = 92,
                                     .hidden = 330,
-                                    .cloud = 0.5f,
-                                    .warmth = 0.1f},
+                                    .cloud = 0.36f,
+                                    .warmth = 0.17f},
     Weather::kEvening{.sun = {1, 0.74f, 0.48f, 1},
                       .strength = 2.0f,
                       .sky = {0.44f, 0.56f, 0.9f, 1},
