@@ -18,11 +18,11 @@
       { "use": "VFX/UI_Cannon", "name": "Left", "at": [-560, -240], "turn": 18 }, { "use": "VFX/UI_Cannon", "name": "Right", "at": [560, -240], "turn": -18 },
       { "use": "VFX/UI_Confetti", "name": "LeftRain", "at": [-780, 60], "components": [ { "type": "ParticleSystem", "loops": true, "rate": 8, "size": { "min": 24, "max": 46 }, "bursts": [], "shapeSize": [320, 60, 0], "speed": { "min": 20, "max": 120 }, "gravity": 260, "life": { "min": 4, "max": 5 } } ] },
       { "use": "VFX/UI_Confetti", "name": "RightRain", "at": [780, 60], "components": [ { "type": "ParticleSystem", "loops": true, "rate": 8, "size": { "min": 24, "max": 46 }, "bursts": [], "shapeSize": [320, 60, 0], "speed": { "min": 20, "max": 120 }, "gravity": 260, "life": { "min": 4, "max": 5 } } ] } ] },
-    { "name": "Van", "rect": { "at": [-630, -214], "size": [720, 480] }, "children": [
+    { "name": "Van", "rect": { "at": [-630, -214], "size": [720, 480] }, "children": [ { "name": "Car", "rect": { "anchor": "stretch" }, "children": [
       { "use": "UI/Kit/Image", "name": "Shade", "at": [0, -190], "size": [760, 76], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#4A372890" },
       { "use": "UI/Kit/Image", "name": "Body", "anchor": "stretch", "components": [ { "type": "LargePicture", "picture": "moment_van" } ] },
       { "use": "UI/Kit/Image", "name": "Back", "at": [-205, -165], "size": [126, 126], "components": [ { "type": "LargePicture", "picture": "moment_wheel" } ] },
-      { "use": "UI/Kit/Image", "name": "Front", "at": [214, -165], "size": [126, 126], "components": [ { "type": "LargePicture", "picture": "moment_wheel" } ] } ] },
+      { "use": "UI/Kit/Image", "name": "Front", "at": [214, -165], "size": [126, 126], "components": [ { "type": "LargePicture", "picture": "moment_wheel" } ] } ] } ] },
     { "use": "UI/Kit/Image", "name": "Welcome", "at": [700, -300], "size": [640, 480], "components": [ { "type": "LargePicture", "picture": "moment_welcome" } ] },
     { "name": "City", "rect": { "at": [50, -42], "size": [860, 172] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_coral", "raycastTarget": false } ],
