@@ -1019,7 +1019,7 @@ void AddWalkers(Prefab& scenery, const City& city) {
 
 // Their light is all in one with that before front doors, which is quick to draw. The game switches it on.
 void AddLamps(Prefab& scenery, const City& city, const std::vector<Vector3>& places) {
-  constexpr float reach = 3.6f, along = 4.5f, ground = 0.06f;
+  constexpr float reach = 3.4f, ground = 0.06f;
   const bool isJapan = StyleIn(city) == "japan";  // where lanterns are of paper
   Shape bulbs;
   for (const Vector3& at : places) {
@@ -1034,7 +1034,7 @@ void AddLamps(Prefab& scenery, const City& city, const std::vector<Vector3>& pla
     const Vector3 x{wide, 0, 0}, z{0, 0, deep};
     bulbs.Of("art/lamplight").PictureQuad(middle - x - z, middle + x - z, middle + x + z, middle - x + z);
   };
-  for (const Vector3& at : places) Light(at + Vector3{0, ground, 0}, along, reach);
+  for (const Vector3& at : places) Light(at + Vector3{0, ground, 0}, reach, reach);
   for (int lot = 0; lot < int(city.houses.size()); ++lot) {
     const LotPlace home = PlaceOfLot(lot);
     Light({home.x, 0.15f, home.z + (home.turned ? -1.f : 1.f) * (houseDepth / 2 + 2.6f)}, 8, 6);
@@ -1803,7 +1803,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     if (city.snow) snowy.insert(city.homes);
   for (const std::string& name : SceneryNames()) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
-    const std::string version = isHome                           ? "home 8"
+    const std::string version = isHome                           ? "home 9"
                                 : name.starts_with("outskirts_") ? "outskirts"
                                                                  : "scenery 154";
     recipes.push_back(
@@ -1822,7 +1822,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 273",
+         .version = "city 275",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -274,7 +274,9 @@ Shape DrawLand(const Land& land, unsigned seed) {
     float path = kFirstPath + kBetweenPaths * float(i);
     float left = std::max(path + 1.2f, -84.f), right = std::min(path + kBetweenPaths - 1.2f, 84.f);
     float stripe = (right - left) / 9;
-    for (int k = 1; k < 9; k += 2)
+    const bool isSand = land.plaza == "beach" && left < land.LandmarkPlace() + kBetweenPaths &&
+                        right > land.LandmarkPlace() - kBetweenPaths;
+    for (int k = 1; k < 9 && !isSand; k += 2)
       Plate(shape, {left + stripe * float(k), -13, left + stripe * float(k + 1), 13}, 0.03f,
             Sunny(land.mown));
     if (i < 0 || (land.plaza != "stones" && path == land.LandmarkPlace())) continue;
