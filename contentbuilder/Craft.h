@@ -5,7 +5,20 @@ namespace content {
 // How a style builds its furniture, so that one knows it by more than its colours.
 struct Craft {
   enum class Legs { Post, Turned, Splayed, Steel, Base, Curved, Logs, Pegs, Spools };
-  enum class Front { Plain, Framed, Planks, Louvres, Grid, Cane, Crossed, Arched, Colours, Moons, Iron };
+  enum class Front {
+    Plain,
+    Framed,
+    Planks,
+    Louvres,
+    Grid,
+    Cane,
+    Crossed,
+    Arched,
+    Colours,
+    Moons,
+    Iron,
+    Panes
+  };
   enum class Seat { Soft, Rolled, Boxy, Wooden, Platform, Logs, Cane, Carved, Skirted };
   enum class Crest {  // see Crests.h
     Flat,

@@ -122,7 +122,7 @@ Craft ReadCraft(Row row) {
   craft.legs = row.OneOf<Craft::Legs>(
       "legs", {"post", "turned", "splayed", "steel", "base", "curved", "logs", "pegs", "spools"});
   craft.front = row.OneOf<Craft::Front>("front", {"plain", "framed", "planks", "louvres", "grid", "cane",
-                                                  "crossed", "arched", "colours", "moons", "iron"});
+                                                  "crossed", "arched", "colours", "moons", "iron", "panes"});
   craft.seat = row.OneOf<Craft::Seat>(
       "seat", {"soft", "rolled", "boxy", "wooden", "platform", "logs", "cane", "carved", "skirted"});
   craft.crest =

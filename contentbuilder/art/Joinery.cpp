@@ -219,13 +219,40 @@ void Decorate(Shape& shape, const Panel& p, Craft::Front front) {
   auto Bar = [&](float left, float right, float low, float top, float thick) {
     shape.Box({left, low, z - 0.01f}, {right, top, z + thick});
   };
-  if (front == Craft::Front::Iron) shape.Of(kGunmetal);
-  if (front == Craft::Front::Framed || front == Craft::Front::Iron ||
-      (front == Craft::Front::Arched && isDrawer)) {
+  // Within a frame it is a little deeper.
+  auto AddField = [&](float low, float top) {
+    constexpr float light = 0.84f, ahead = 0.003f;
+    Shape field;
+    FaceToward(field.Of(kTint),
+               {{p.left + rim, low, z + ahead},
+                {p.right - rim, low, z + ahead},
+                {p.right - rim, top, z + ahead},
+                {p.left + rim, top, z + ahead}},
+               {0, 0, 1});
+    for (Vertex& corner : field.parts[0].corners) corner.color = Color{light, light, light, 1};
+    shape.Add(field);
+  };
+  const bool isFramed = front == Craft::Front::Framed || front == Craft::Front::Iron ||
+                        front == Craft::Front::Panes || (front == Craft::Front::Arched && isDrawer);
+  if (isFramed) {
+    AddField(p.low + rim, p.high - rim);
+    shape.Of(front == Craft::Front::Iron ? kGunmetal : kTint);
     Bar(p.left, p.left + rim, p.low, p.high, 0.025f);
     Bar(p.right - rim, p.right, p.low, p.high, 0.025f);
     for (const float low : {p.low, p.high - rim})
       if (front != Craft::Front::Iron || !isDrawer) Bar(p.left, p.right, low, low + rim, 0.025f);
+    const float rail = front == Craft::Front::Panes ? 0.72f : 0.42f;
+    if (high > 1.5f * wide) Bar(p.left, p.right, p.low + rail * high, p.low + rail * high + rim, 0.025f);
+  }
+  if (front == Craft::Front::Panes && !isDrawer) {  // of coloured glass, between bars
+    constexpr std::array<std::string_view, 3> glass = {kYellow, kTeal, kCoral};
+    const float low = p.low + 0.72f * high + (high > 1.5f * wide ? rim : 0), top = p.high - rim,
+                step = (wide - 2 * rim) / 3;
+    for (int i = 0; i < 3; ++i) {
+      const float left = p.left + rim + step * float(i);
+      shape.Of(glass[size_t(i)]).Box({left, low, z - 0.01f}, {left + step, top, z + 0.006f});
+      if (i) shape.Of(kTint), Bar(left - 0.014f, left + 0.014f, low, top, 0.02f);
+    }
   }
   if (front == Craft::Front::Louvres) {
     const int count = std::max(2, int(high / 0.13f));

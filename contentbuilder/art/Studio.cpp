@@ -90,9 +90,11 @@ void Build(const Json& description, Object* parent, const Actor& actor) {
   for (const Json& child : description.value("children", Json::array())) Build(child, object, actor);
 }
 
-Bounds All() {
+// The soft patches below furniture may reach out of its picture.
+Bounds All(bool isIcon) {
   std::optional<Bounds> all;
   for (auto* renderer : engine::World::FindAll<engine::Renderer>()) {
+    if (isIcon && renderer->Owner()->name == "Shade") continue;
     if (!all) all = renderer->WorldBounds();
     all->Include(renderer->WorldBounds());
   }
@@ -166,7 +168,7 @@ engine::Image Studio::Take(const Made& made, const Shot& shot) {
   auto* camera = Object::Create("camera")->Add<engine::Camera>();
   camera->fieldOfView = shot.fieldOfView;
   camera->background = shot.background;
-  Frame(camera, shot.view.value_or(All()), shot);
+  Frame(camera, shot.view ? *shot.view : All(shot.isIcon), shot);
   engine::Image picture = camera->TakePicture(shot.width, shot.height);
   if (shot.isIcon) Freshen(picture);
   return picture;
