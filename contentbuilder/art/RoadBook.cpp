@@ -91,7 +91,7 @@ struct Hill {
   float half, deep, high;
 
   float HeightAt(float x, float z) const {  // flat above, and soft towards its foot
-    const float away = std::min(std::hypot(x / half, z / deep), 1.f), slope = 1 - std::pow(away, 4.f);
+    const float away = std::min(std::hypot(x / half, z / deep), 1.f), slope = 1 - std::pow(away, 8.f);
     return high * slope * slope;
   }
   Vector3 FootAt(float x, float z) const { return {x, HeightAt(x, z), z}; }
@@ -145,7 +145,7 @@ Shape DrawFirstHill() {
   constexpr Hill hill{26, 16, 15};
   Shape land = Draw(hill);
   for (unsigned i = 0;
-       const auto& [x, z, size] : {Vector3{-20, 3, 1.5f}, {-17.4f, 8, 1.2f}, {-22.4f, 6, 1.1f}})
+       const auto& [x, z, size] : {Vector3{-20.4f, 2, 1.7f}, {-18.4f, 8, 1.3f}, {-23, 5, 1.2f}})
     land.Add(Tree(i == 1 ? "blossom" : "oak", i, 12), hill.FootAt(x, z), 40 * float(i), size), ++i;
   for (unsigned i = 0;
        const auto& [x, z] : {Vector2{-24.4f, 4}, {-23.4f, 8}, {-21, 11}, {-17.6f, 13}, {-14, 14.6f}})

@@ -15,12 +15,12 @@
       "children": [
         { "name": "hill", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "size": [480, 640] },
           "children": [
-            { "use": "UI/Kit/Image", "name": "Slope", "anchor": "bottomLeft", "pivot": [0, 0], "at": [0, -26], "size": [480, 442], "sprite": "UI/Sprites/Scenes/land_first" },
-            { "use": "UI/Kit/Image", "name": "cityPicture", "anchor": "bottomLeft", "at": [212, 446], "size": [490, 340] } ] },
+            { "use": "UI/Kit/Image", "name": "cityPicture", "anchor": "bottomLeft", "at": [202, 462], "size": [470, 326] },
+            { "use": "UI/Kit/Image", "name": "Slope", "anchor": "bottomLeft", "pivot": [0, 0], "at": [-16, -26], "size": [480, 442], "sprite": "UI/Sprites/Scenes/land_first" } ] },
         { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false } ] },
-    { "name": "Board", "rect": { "anchor": "bottomLeft", "at": [180, 80], "size": [360, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
+    { "name": "Board", "rect": { "anchor": "bottomLeft", "at": [184, 82], "size": [376, 134] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
       "children": [
-        { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "stretch", "margins": [18, 16, 18, 14], "fontSize": 34, "font": "Quicksand Heavy" } ] },
+        { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "stretch", "margins": [22, 20, 22, 16], "fontSize": 33, "font": "Quicksand Heavy" } ] },
     { "name": "seasonTimer", "active": false, "rect": { "anchor": "left", "at": [192, -142], "size": [340, 84] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [48, 0], "size": [60, 60], "sprite": "UI/Sprites/HUD/clock" },
