@@ -7,7 +7,7 @@
         { "name": "Haze", "rect": { "anchor": [0, 0.4, 1, 1] }, "scale": [1, -1, 1], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/fade_light", "color": "#F2FBFFB0", "raycastTarget": false } ] } ] },
     { "name": "roadGroup", "rect": { "anchor": "stretch", "margins": [412, 0, -36, 0] }, "components": [ "CanvasGroup" ],
       "children": [
-        { "use": "UI/Kit/ScrollRow", "name": "scroll", "anchor": "stretch", "margins": [-140, 0, 14, 0], "spacing": 0, "change": { "Viewport": { "components": [ { "type": "Mask", "fade": { "left": 70 } } ] }, "Viewport/Content": { "components": [ { "type": "HorizontalLayout", "padding": [108, 8, 8, 8] } ] } }, "content": [ { "use": "UI/Road/RoadStop", "name": "stop" } ] },
+        { "use": "UI/Kit/ScrollRow", "name": "scroll", "anchor": "stretch", "margins": [-140, 0, 14, 0], "spacing": 0, "change": { "Viewport/Content": { "components": [ { "type": "HorizontalLayout", "padding": [108, 8, 8, 8] } ] } }, "content": [ { "use": "UI/Road/RoadStop", "name": "stop" } ] },
         { "use": "UI/Kit/BackButton", "name": "leftArrow", "active": false, "anchor": "left", "at": [6, -262], "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnLeftArrowTapped" ] },
         { "use": "UI/Kit/BackButton", "name": "rightArrow", "active": false, "anchor": "right", "at": [0, -262], "icon": "UI/Sprites/UI/sign_next", "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnRightArrowTapped" ] } ] },
 

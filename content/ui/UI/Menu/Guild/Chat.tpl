@@ -11,7 +11,7 @@
       "children": [
         { "name": "List", "rect": { "anchor": "stretch", "margins": [12, 124, 20, 4] },
           "children": [
-            { "use": "UI/Kit/LongList", "name": "guildChatScrollRect", "anchor": "stretch", "spacing": 0, "change": { "Viewport": { "components": [ { "type": "Mask", "fade": { "top": 30 } } ] } },
+            { "use": "UI/Kit/LongList", "name": "guildChatScrollRect", "anchor": "stretch", "spacing": 0,
               "content": [
                 { "name": "messageRow", "active": false, "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 100] }, "components": [ "GuildChatRow" ],
                   "children": [
