@@ -627,14 +627,17 @@ Prefab ForSale(const Lists& lists, const City& city, int number) {
   return house;
 }
 
-// Stands there while nothing is for sale.
-Prefab Home(const City& city, int number, float middle) {
+// Stands there while nothing is for sale. What is higher than the lot's own box keeps taps from the houses
+// behind.
+Prefab Home(const City& city, int number, float middle, float boxed) {
   constexpr float half = 7, deep = 5, reach = 6;
   const LotPlace place = PlaceOfLot(number);
   const int row = int(place.z + 62) / 30, column = int(place.x + 70) / 28;  // so that neighbours differ
   Prefab home =
       Dwelling("home", city, (2 * row + column + city.index) % kHomes, {middle, kLawn, houseDepth / 2}, 0);
   home.name = "Home", home.active = false;
+  if (const Bounds extent = DrawScenery(home.mesh.substr(4)).Extent(); extent.max.y > boxed)
+    home.AddBox({{extent.min.x, boxed, -deep}, {extent.max.x, extent.max.y, deep}});
   if (city.snow) {
     home.Add(Snow("art/snow_" + home.mesh.substr(4)));
     home.Add(Lamplight({0, 0.08f, 0}, half + reach, deep + reach));
@@ -653,11 +656,12 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
              .tag = "Structure",
              .at = {place.x - side * middle, 0.04f - kLawn, place.z - side * houseDepth / 2},
              .turn = place.turned ? 180.f : 0.f};
-  lot.AddBox({{-1, kLawn, -1}, {float(plan.Width()) + 1, height + 3, houseDepth + 1}});
+  const float boxed = height + 3;
+  lot.AddBox({{-1, kLawn, -1}, {float(plan.Width()) + 1, boxed, houseDepth + 1}});
   lot.Add(PriceTag(plan));
   const Land& land = LandNamed(city.land);
   lot.Add(ForSale(lists, city, number));
-  lot.Add(Home(city, number, middle));
+  lot.Add(Home(city, number, middle, boxed - kLawn));
   lot.Add(Thing("fence_" + StyleNamed(land.style).fence,
                 {middle, kLawn, place.z == -32 ? kLotFront - 0.3f : kLotBack + 0.3f}));
   lot.Add(InSeason(
@@ -1822,7 +1826,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 275",
+         .version = "city 276",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }
