@@ -382,8 +382,14 @@ Shape DrawFigurePart(const std::string& name) {
   Bust b = Wearer(whole, 1.5f);  // thin brows would break
   b.model.parts.clear();
   if (part == "Hair") {
-    kHairs[woman][number].style(b);
-    if (isCut) CutHair(b);
+    const Hairstyle style = kHairs[woman][number].style;
+    const bool isTied = style == Bun || style == TwoBuns || style == Ponytail || style == Pixie;
+    (isCut && isTied ? RoundBob : style)(b);  // one would see nothing of it below a hat
+    if (isCut) {
+      CutHair(b);
+      std::erase_if(b.model.parts,
+                    [](const Model::Part& piece) { return piece.finish == Metal; });  // a jewel
+    }
     ShowBrows(b, kHairs[woman][number]);
   }
   if (part == "Accessory") kAccessories[woman][number](b);

@@ -67,7 +67,7 @@ void AddLegs(Bust& b, const char* cloth, const char* shoes, bool hasTrousers) {
 
 // Widens from the waist down to its hem, in a few thick folds.
 Solid Bell(float waist, const Vector2& hem) {
-  const Solid bell = Lathe(Outline({{0, waist}, {0.52f, waist}, hem, {0, hem.y}}, 0.05f));
+  const Solid bell = Lathe(Outline({{0, waist}, {0.62f, waist}, hem, {0, hem.y}}, 0.05f));
   return [=](const Vector3& p) {
     const float down = std::clamp((waist - p.y) / (waist - hem.y), 0.f, 1.f);
     return 0.85f * (bell(p) - 0.05f * down * std::cos(9 * std::atan2(p.x, p.z)));
@@ -140,7 +140,7 @@ Shape DrawFigureBody(bool woman, Clothes wear, const char* color) {
   }
   if (woman && IsFormal(wear)) {
     const char* skirt = wear == Dots ? kCoral : wear == Stripes || wear == Jacket ? kNavy : kTeal;
-    const Solid bell = Bell(-1.22f, {0.8f, -1.78f});
+    const Solid bell = Bell(-1.26f, {0.82f, -1.78f});
     b.model.Add(skirt, Matte, bell);
     b.model.Add(kLinen, Matte, Meet(Grown(bell, 0.035f), Field({0, -1.69f}, {2, 0.05f}), 0.02f));
     AddLegs(b, kLinen, wear == Dots ? kTeal : kCoral, false);

@@ -46,13 +46,15 @@ class Sculptor {
       Finish(part, false);
       // With few triangles the ground may bulge.
       float lift = isFine_ ? 0.01f : triangles_ ? 0.024f : 0.004f;
+      const Color* before = nullptr;
       for (const clay::Model::Paint& paint : part.paints) {
         if (IsSoft(part, paint)) continue;
+        if (before && !(isFine_ && paint.color == *before)) lift += isFine_ ? 0.004f : 0.002f;
+        before = &paint.color;
         Lay(part.solid, clay::Grown(paint.figure, -0.1f * paint.soft), paint.color, lift,
             !isFine_                           ? 0.024f
             : part.finish == clay::Finish::Eye ? 0.011f
                                                : 0.016f);
-        lift = isFine_ ? std::min(lift + 0.004f, 0.034f) : lift + 0.002f;
       }
       Finish(part, true);
     }

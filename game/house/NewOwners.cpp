@@ -22,8 +22,8 @@ constexpr float kLeans = 5;                                                   //
 constexpr float kNeck = 0.95f, kLooks = 7, kSways = 2.5f;  // heads lean to each other, in degrees
 constexpr Vector3 kBuilds[] = {{0.94f, 1.1f, 0.94f}, {1.04f, 0.94f, 1.04f}};  // a tall one and a round one
 
-// How arms point: outwards, up and forward. Those that fold are shorter.
-constexpr Vector3 kFolded{-0.3f, -0.24f, 0.52f}, kSwings{0.8f, 0, 0.3f}, kLifted{0.55f, 0.8f, 0.2f},
+// How arms point: outwards, up and forward.
+constexpr Vector3 kOpen{0.44f, -0.72f, 0.24f}, kSwings{0.8f, 0, 0.3f}, kLifted{0.55f, 0.8f, 0.2f},
     kAround{0.8f, 0.05f, -0.5f};
 constexpr float kSides[] = {-1, 1};
 
@@ -51,7 +51,7 @@ void Wear(Object& person, const std::string& part) {
 }
 
 Vector3 Swing(const Vector3& to, float share) {
-  return Lerp(Lerp(kFolded, kSwings, share), Lerp(kSwings, to, share), share);
+  return Lerp(Lerp(kOpen, kSwings, share), Lerp(kSwings, to, share), share);
 }
 
 // Turns what stands upright. Its palm looks forward, or up.

@@ -7,8 +7,8 @@
 
 namespace casmora {
 
-// Whoever has bought the house, from head to foot, between the house and the camera. They wait with folded
-// hands; one of them catches the key, and then they hug and jump for joy.
+// Whoever has bought the house, from head to foot, between the house and the camera. They wait with open
+// arms; one of them catches the key, and then they hug and jump for joy.
 class NewOwners : public Component {
  public:
   static NewOwners* Welcome(const std::string& faces);  // a code as of AvatarLook::PartsOf
