@@ -53,7 +53,7 @@ void Show(HouseCameraType view, const HouseCameraData& pose) {
   camera.GetTransform()->SetEuler(pose.rotation);
   camera.fieldOfView = pose.fieldOfView;
   camera.nearPlane = NearPlaneOf(HouseViews::StateFor(view));
-  Scene().houseCamera->Focus();
+  Scene().houseCamera->Focus(UIState::Exterior);
 
   // What stands in the way sinks, so the camera comes first.
   HouseVisibility& visibility = *Scene().visibility;

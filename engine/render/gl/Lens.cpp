@@ -77,7 +77,7 @@ void Lens::Paint(const Texture& picture, unsigned depth) const {
     Blur(*small[Spare], *small[Soft], 1.5f);
   }
   Blur(*small[Shade], *small[Spare], 0.5f);
-  Blur(*small[Spare], *small[Shade], 1);
+  Blur(*small[Spare], *small[Shade], 1.5f);
 
   glBindFramebuffer(GL_FRAMEBUFFER, static_cast<GLuint>(frame));
   glViewport(0, 0, picture.Width(), picture.Height());

@@ -84,6 +84,7 @@ void HouseCamera::InitCamera() {
   CameraOrbit orbit = orbits_.Get(UIState::Exterior, 0, 0);
   Enter(UIState::Exterior, orbit, orbit.corner);
   Place();
+  Focus(view_);
 }
 
 void HouseCamera::FitRoom(const Bounds& ground, int floor) {
@@ -115,17 +116,19 @@ void HouseCamera::FitInto(float share) {
 
 // The player has turned the device, or resized the window.
 // All of the house is sharp, from wherever one looks; what lies far behind it isn't.
-void HouseCamera::Focus() const {
+void HouseCamera::Focus(UIState view, float seconds) const {
+  constexpr float kChangesIn = 0.3f;
   Camera& camera = *Get<Camera>();
-  const Vector3 toHouse = boxes_.house.Center() - GetTransform()->Position();
-  camera.focus = std::max(toHouse.Dot(GetTransform()->Forward()), camera.nearPlane);
-  camera.sharp = boxes_.house.Size().Length() / 2;
+  const Bounds& seen = TraitsOf(view).part == HousePart::Room ? ground_ : boxes_.house;
+  const Vector3 way = seen.Center() - GetTransform()->Position();
+  camera.focus = std::max(way.Dot(GetTransform()->Forward()), camera.nearPlane);
+  camera.sharp = Lerp(camera.sharp, seen.Size().Length() / 2, std::min(seconds / kChangesIn, 1.0f));
 }
 
 void HouseCamera::OnUpdate() {
   ComeCloser(Clock::Delta());
   if (aspect_ == 0) return;
-  Focus();
+  Focus(view_, Clock::Delta());
   if (aspect_ == Aspect() || HouseFlights::IsFlying()) return;
   FitScreen();
   Enter(view_, OrbitOf(view_, HouseScene::S()->visibility->CurrentFloor()), bearing_);

@@ -43,7 +43,8 @@ class HouseCamera : public Component {
   void Behold(const Vector3& thing);
   void Shake();  // something heavy has landed there
 
-  void Focus() const;  // on the house, from where the camera is now
+  // On the house or the player's room, from where the camera is now.
+  void Focus(UIState view, float seconds = INFINITY) const;
   // Turns to the house and sees less around it, unless the picture shows only a part of it anyway.
   void FillPicture(float aspect) const;
   void TakePhoto();  // of what one sees
