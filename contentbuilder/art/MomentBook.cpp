@@ -153,11 +153,11 @@ void Welcome(Model& m, Pose& pose, bool isCold) {
 // ---- The hills: an old town on the left, and the next one in the morning sun
 
 struct Season {
-  const char *far, *middle, *near, *sky;
+  const char *far, *middle, *near;
   bool hasSnow;
 };
-constexpr Season kSummer{"#9CCB8E", "#A3D06C", "#8FC558", "#7CCBF2", false},
-    kWinter{"#BBDCFA", "#E4F1FF", "#F6FBFF", "#8FCBEF", true};
+constexpr Season kSummer{"#9CCB8E", "#A3D06C", "#8FC558", false},
+    kWinter{"#BBDCFA", "#E4F1FF", "#F6FBFF", true};
 
 struct Landmark {
   const char* thing;
@@ -188,7 +188,7 @@ Model RoofsOf(const Model& home) {
 }
 
 void Hills(Model& m, Pose& pose, const Season& season) {
-  m.Add(season.sky, Glow, Box({0, 0, -1.5f}, {2, 2, 0.02f}, 0));
+  m.Add("#7CCBF2", Glow, Box({0, 0, -1.5f}, {2, 2, 0.02f}, 0));
   m.Draw("#E9F8FD", Field({0, -0.4f}, {3, 0.76f}), 0.5f);
   m.Draw("#FFF0BE", Circle({0.98f, 0}, 0.6f), 0.6f);
   for (const auto& [x, y, size] :
