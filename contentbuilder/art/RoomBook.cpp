@@ -136,29 +136,32 @@ void AddPath(Shape& foundation, float width, float depth) {
   }
 }
 
-// Along that path, so low that they vanish below the floor of the next room: balls of box, and two bushes in
-// bloom between them.
-Shape Flowers(float width, float depth, unsigned side) {
+// Along one side of that path, so low that they vanish below the floor of the next room: balls of box, and in
+// summer bushes in bloom between them.
+Prefab Plants(float width, float depth, unsigned side) {
   constexpr float lawn = -0.5f, beside = kThick + 1.04f, apart = 0.86f, corner = 0.2f;
   const bool isLong = side % 2 == 0;
-  const float half = (isLong ? width : depth) / 2 - corner, away = (isLong ? depth : width) / 2 + beside;
+  const float half = (isLong ? width : depth) / 2 - corner, away = (isLong ? depth : width) / 2 + beside,
+              turn = 90.f * float(side);
   const auto count = unsigned(std::max(half * 2 / apart, 0.f));
-  Shape row;
+  Shape balls, flowers;
   for (unsigned i = 0; i < count; ++i) {
     const unsigned seed = side * 40 + i;
     const Vector3 foot{(float(i) + 0.5f) / float(count) * 2 * half - half, lawn,
                        away + 0.1f * Noise::Random(seed, 83)};
-    if (i % 3 == 0) {
+    if (i % 2 == 0) {
       Shape ball;
       AddFoliage(ball, {{foot + Vector3{0, 0.14f, 0}, {0.33f, 0.32f, 0.33f}}}, *Color::Parse("#6CA552"), 12,
                  true, false);
-      row.Add(ball);
+      balls.Add(ball);
     } else {
-      const float wide = 0.36f + 0.06f * Noise::Random(seed, 82);
-      row.Add(FlowerBush(i / 3 + side, {wide, 0.26f, wide}, false), foot, 50 * float(seed));
+      const float wide = 0.37f + 0.06f * Noise::Random(seed, 82);
+      flowers.Add(FlowerBush(i / 4 + side, {wide, 0.26f, wide}, false), foot, 50 * float(seed));
     }
   }
-  return row.Moved({}, 90.f * float(side));
+  Prefab row = Drawn(fmt::format("Row{}", side), balls.Moved({}, turn), "Floor");
+  if (!flowers.Empty()) row.Add(Drawn("Summer", flowers.Moved({}, turn), "Floor"));
+  return row;
 }
 
 // Of the house, on the lawn around that path.
@@ -475,10 +478,9 @@ Prefab Tile(const std::string& name, float width, float depth, const std::string
   tile.AddBox({{-width / 2, -0.1f, -depth / 2}, {width / 2, 0, depth / 2}});
   Prefab top = Drawn("Floor_Top", Floor(width, depth, "floor", hole), "Floor", material);
   Prefab foundation = Drawn("Floor_Foundation", Foundation(width, depth, hole), "Floor");
-  Prefab& flowers = foundation.Add(Prefab{.name = "Summer", .layer = "Floor"});
+  Prefab& plants = foundation.Add("Plants");
   for (unsigned side = 0; side < 4; ++side)
-    if (const Shape row = Flowers(width, depth, side); !row.Empty())
-      flowers.Add(Drawn(fmt::format("Row{}", side), row, "Floor"));
+    if (Prefab row = Plants(width, depth, side); !row.shape.Empty()) plants.Add(std::move(row));
   foundation.Add(Drawn("GroundShade", GroundShade(width, depth), "Floor"));
   foundation.children.back().castsShadow = false;
   top.Add(std::move(foundation));
@@ -1193,7 +1195,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 86",
+                       .version = "tile 87",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

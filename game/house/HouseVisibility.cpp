@@ -100,7 +100,7 @@ void HouseVisibility::Refresh() {
   if (Object* outside = house.Exterior()) outside->SetActive(part_ == Part::Outside);
   for (size_t i = 1; i < house.rooms.size(); ++i)
     ShowRoom(house.rooms[i], PresenceOf(house.rooms[i], static_cast<int>(i)));
-  ShowFlowers();
+  ShowPlants();
   ShowWalls();
 }
 
@@ -159,7 +159,7 @@ void HouseVisibility::ShowRoom(const HouseRoom& room, Presence presence) const {
 }
 
 // Those along a room's path grow only outside the house, or they would stand in its stairwell.
-void HouseVisibility::ShowFlowers() const {
+void HouseVisibility::ShowPlants() const {
   std::vector<Bounds> floors;
   if (part_ == Part::Floor)
     for (const HouseRoom& room : TheHouse().rooms)
@@ -168,9 +168,9 @@ void HouseVisibility::ShowFlowers() const {
           floors.push_back(tile->Child("Floor_Top")->Get<Renderer>()->WorldBounds());
   for (const HouseRoom& room : TheHouse().rooms)
     for (const Ref<Object>& tile : room.tiles) {
-      const Object* flowers = tile->Child("Floor_Top/Floor_Foundation/Summer");
-      if (!flowers) continue;
-      for (Object* row : flowers->Children()) {
+      const Object* plants = tile->Child("Floor_Top/Floor_Foundation/Plants");
+      if (!plants) continue;
+      for (Object* row : plants->Children()) {
         const Vector3 middle = row->Get<Renderer>()->WorldBounds().Center();
         row->SetActive(std::ranges::none_of(floors, [&](const Bounds& floor) {
           return middle.x > floor.min.x && middle.x < floor.max.x && middle.z > floor.min.z &&

@@ -55,7 +55,7 @@ class HouseVisibility : public Component {
   bool LooksDown() const;
   Wall::Height HeightOf(const Wall& wall, Presence presence, const Vector3& eye) const;
   void ShowRoom(const HouseRoom& room, Presence presence) const;
-  void ShowFlowers() const;
+  void ShowPlants() const;
   bool IsChosen(size_t room, size_t set) const;
   void ShowWalls();
   void TurnSun(float seconds);

@@ -115,14 +115,17 @@ void HouseCamera::FitInto(float share) {
 }
 
 // The player has turned the device, or resized the window.
-// All of the house is sharp, from wherever one looks; what lies far behind it isn't.
+// What one looks at is sharp, from wherever; what lies far behind it isn't. Strong shade beside furniture
+// would look like dirt on the wallpaper.
 void HouseCamera::Focus(UIState view, float seconds) const {
-  constexpr float kChangesIn = 0.3f;
-  Camera& camera = *Get<Camera>();
-  const Bounds& seen = TraitsOf(view).part == HousePart::Room ? ground_ : boxes_.house;
+  constexpr float kChangesIn = 0.3f, kCreases = 0.6f, kCreasesInRooms = 0.4f;
+  const HousePart part = TraitsOf(view).part;
+  const Bounds& seen = part == HousePart::Room ? ground_ : boxes_.house;
   const Vector3 way = seen.Center() - GetTransform()->Position();
+  Camera& camera = *Get<Camera>();
   camera.focus = std::max(way.Dot(GetTransform()->Forward()), camera.nearPlane);
   camera.sharp = Lerp(camera.sharp, seen.Size().Length() / 2, std::min(seconds / kChangesIn, 1.0f));
+  camera.creases = part == HousePart::Outside ? kCreases : kCreasesInRooms;
 }
 
 void HouseCamera::OnUpdate() {

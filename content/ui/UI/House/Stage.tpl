@@ -8,7 +8,7 @@
         "HouseVisibility", "RenovationLooks", "HouseHighlight" ] },
 
     { "name": "Main Camera", "at": [40, 25, 40], "turn": [25, 225, 0],
-      "components": [ { "type": "Camera", "isMain": true, "fieldOfView": 20, "nearPlane": 1, "farPlane": 1000, "creases": 0.6, "background": "#A9DDF6", "fillsSides": true }, "Body", "CameraManagerScript",
+      "components": [ { "type": "Camera", "isMain": true, "fieldOfView": 20, "nearPlane": 1, "farPlane": 1000, "background": "#A9DDF6", "fillsSides": true }, "Body", "CameraManagerScript",
         { "type": "HouseCamera" }, { "type": "HouseFlights", "houseCamera": "." } ] },
 
     { "name": "exteriorLights", "children": [
