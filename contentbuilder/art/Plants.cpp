@@ -431,10 +431,12 @@ Shape FlowerBush(unsigned seed, const Vector3& radii, bool isLarge) {
   for (const Lump& lump : lumps) {
     const int flowers = &lump == &lumps[0] ? 5 : 3;
     for (int i = 0; i < flowers; ++i) {
-      const float up = 0.96f - 0.4f * float(i) / float(flowers), wide = std::sqrt(1 - up * up),
+      const float up = 0.95f - 0.55f * float(i) / float(flowers), wide = std::sqrt(1 - up * up),
                   angle = golden * float(i) + float(seed) + 4 * lump.at.x;
       const Vector3 out{wide * std::cos(angle), up, wide * std::sin(angle)};
-      AddFlower(bush, lump.at + out * lump.radii, out, petals * (i % 2 ? 0.84f : 1), bloom);
+      AddFlower(bush, lump.at + out * lump.radii,
+                Vector3{out.x / lump.radii.x, out.y / lump.radii.y, out.z / lump.radii.z}.Normalized(),
+                petals * (i % 2 ? 0.84f : 1), bloom);
     }
   }
   return bush;
