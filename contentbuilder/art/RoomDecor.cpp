@@ -215,6 +215,19 @@ void Sunlight(Shape& all, const RoomShell& shell, float strength = 1) {
   all.Add(lit);
 }
 
+// The front door has a pane, whose light lies where one comes in.
+void SunlightFromDoor(Shape& all, const RoomShell& shell) {
+  constexpr float half = 0.42f, near = 1, far = 3.1f, atWall = 0.5f;
+  for (const Ground& way : shell.ways) {
+    if (way.back > atWall - shell.deep) continue;  // into another room
+    const Opening door{.width = 2 * half, .height = 1, .sill = 1, .at = (way.left + way.right) / 2};
+    auto At = [&](float x, float away) { return SunlitPlace(shell, door, x, away); };
+    Shape lit;
+    lit.Of("art/sunlight").PictureQuad(At(-half, near), At(half, near), At(half, far), At(-half, far));
+    all.Add(lit);
+  }
+}
+
 // And on a side wall, which it meets higher up: the one at -x, but in narrow rooms the one that one looks at.
 float SunnySide(const RoomShell& shell) {
   constexpr float narrow = 2;
@@ -1039,7 +1052,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     Hang(hung, WallShelf(1.2f), shell, 1.95f, 1.7f);
     rest.InTheOpen(all, RoundRug(0.7f, kPaleCoral, kCream), 0.7f);
   }
-  if (!shell.hasStair) Sunlight(light, shell);
+  if (!shell.hasStair) Sunlight(light, shell), SunlightFromDoor(light, shell);
   Shape sunny;
   SunlightOnWall(sunny, shell);
   if (shell.hasStair) GlowAboveStairs(sunny, shell);
