@@ -375,6 +375,66 @@ float RimAt(Crest crest, float around, bool isOuter) {
 
 }  // namespace
 
+Shape Painting(const Craft& craft) {
+  constexpr int corners = 40;
+  constexpr float half = 0.42f, high = 0.3f, canvas = 0.74f;
+  auto At = [&](int i, float share, float z) {
+    const float around = 6.2832f * (float(i % corners) + 0.5f) / corners,
+                rim = RimAt(craft.crest, around, share > 0.9f) * share;
+    return Vector3{rim * std::cos(around) * half, rim * std::sin(around) * high, z};
+  };
+  Shape art;
+  auto Ring = [&](std::string_view color, float outer, float from, float inner, float to,
+                  const Vector3& facing) {
+    for (int i = 0; i < corners; ++i)
+      FaceToward(art.Of(color),
+                 {At(i, outer, from), At(i + 1, outer, from), At(i + 1, inner, to), At(i, inner, to)},
+                 facing + At(i, 1, 0) * (1 - facing.z));
+  };
+  Ring(kTint, 1, 0, 1, 0.04f, {});
+  Ring(kTint, 1, 0.04f, 0.85f, 0.03f, Vector3::Forward());
+  Ring("#FFFDF6", 0.85f, 0.03f, canvas, 0.028f, Vector3::Forward());
+  Ring("#CFEAF2", canvas, 0.028f, 0, 0.028f, Vector3::Forward());
+  // Its edge at a place from left to right, below or above.
+  auto EdgeAt = [&](float x, bool isAbove) {
+    for (int i = 0; i < corners; ++i) {
+      const Vector3 a = At(i, canvas, 0), b = At(i + 1, canvas, 0);
+      if ((a.y + b.y > 0) != isAbove || (a.x - x) * (b.x - x) > 0 || a.x == b.x) continue;
+      return engine::Lerp(a.y, b.y, (x - a.x) / (b.x - a.x));
+    }
+    return 0.f;
+  };
+  const float kind = float(int(craft.crest));
+  Vector2 ends;
+  for (int i = 0; i < corners; ++i)
+    ends = {std::min(ends.x, At(i, canvas, 0).x), std::max(ends.y, At(i, canvas, 0).x)};
+  art.Of(kYellow).Ball({0.1f * std::cos(2 * kind), 0.07f, 0.028f}, {0.062f, 0.062f, 0.006f}, 12);
+  constexpr std::array<std::string_view, 3> calm = {"#A9D18E", "#7FB56F", kTeal},
+                                            bold = {kCoral, kYellow, kTeal};
+  constexpr int columns = 12;
+  auto AcrossAt = [&](int column) {  // closer to each other at both ends
+    return engine::Lerp(ends.x, ends.y, 0.5f - 0.499f * std::cos(3.1416f * float(column) / columns));
+  };
+  for (size_t hill = 0; hill < calm.size(); ++hill) {
+    auto TopAt = [&](float x) {
+      const float line =
+          0.03f - 0.07f * float(hill) + 0.045f * std::sin(9 * x + kind * 1.7f + 2.2f * float(hill));
+      return std::clamp(line, EdgeAt(x, false), EdgeAt(x, true));
+    };
+    const float z = 0.035f + 0.003f * float(hill);
+    for (int i = 0; i < columns; ++i) {
+      const float left = AcrossAt(i), right = AcrossAt(i + 1);
+      FaceToward(art.Of((craft.modern ? bold : calm)[hill]),
+                 {{left, EdgeAt(left, false), z},
+                  {right, EdgeAt(right, false), z},
+                  {right, TopAt(right), z},
+                  {left, TopAt(left), z}},
+                 Vector3::Forward());
+    }
+  }
+  return art;
+}
+
 Shape DresserMirror(const Craft& craft) {
   constexpr float radius = 0.36f, high = 0.44f;
   Shape mirror = RoundMirror(radius);

@@ -16,6 +16,7 @@ void AddBackrest(Shape& shape, const Back& back, const Craft& craft);
 // On a cupboard or bookcase; some styles leave their tops free.
 bool AddCrown(Shape& shape, float half, float height, float back, float front, const Craft& craft);
 
+Shape Painting(const Craft& craft);       // of hills below a sun
 Shape DresserMirror(const Craft& craft);  // from its foot, leaning at the wall
 
 // Lies or stands, round and with its rings at both ends.

@@ -79,33 +79,6 @@ Shape Bookcase(float width, float height, int shelves, const Craft& craft) {
   return shelf.Moved({0, 0, deep / 2});
 }
 
-// Hills, a lake and a sun, or leaves: painted in a few strokes.
-Shape Picture(bool modern) {
-  Shape frame;
-  constexpr float w = 0.42f, h = 0.3f;
-  frame.Of(kTint).Box({-w, -h, 0}, {w, h, 0.03f});
-  frame.Of("#FFFDF6").Box({-w + 0.04f, -h + 0.04f, 0.02f}, {w - 0.04f, h - 0.04f, 0.034f});
-  auto Flat = [&](std::string_view color, std::vector<Vector2> outline, float z) {
-    std::vector<Vector3> corners;
-    for (const Vector2& p : outline) corners.emplace_back(p.x, p.y, z);
-    frame.Of(color);
-    FaceToward(frame, corners, {0, 0, 1});
-  };
-  if (modern) {
-    Flat("#E9B949", {{-0.24f, -0.18f}, {0.02f, -0.18f}, {0.02f, 0.12f}, {-0.24f, 0.12f}}, 0.036f);
-    Flat("#D9705B", {{-0.08f, -0.1f}, {0.26f, -0.1f}, {0.26f, 0.2f}, {-0.08f, 0.2f}}, 0.038f);
-    Flat("#3F6279", {{0.06f, -0.2f}, {0.18f, -0.2f}, {0.18f, 0.04f}, {0.06f, 0.04f}}, 0.04f);
-    return frame;
-  }
-  Flat("#BFE3F2", {{-0.3f, -0.18f}, {0.3f, -0.18f}, {0.3f, 0.18f}, {-0.3f, 0.18f}}, 0.036f);
-  Flat("#FFE08A", {{0.08f, 0.02f}, {0.16f, 0.0f}, {0.2f, 0.07f}, {0.16f, 0.14f}, {0.08f, 0.12f}}, 0.037f);
-  Flat("#8FB97A",
-       {{-0.3f, -0.18f}, {0.3f, -0.18f}, {0.3f, -0.02f}, {0.1f, 0.05f}, {-0.1f, -0.06f}, {-0.3f, 0.02f}},
-       0.038f);
-  Flat("#6F9E5C", {{-0.3f, -0.18f}, {0.3f, -0.18f}, {0.3f, -0.12f}, {0, -0.07f}, {-0.3f, -0.1f}}, 0.039f);
-  return frame;
-}
-
 Shape Bench(const Craft& craft) {
   Shape bench;
   constexpr float w = 0.6f, d = 0.2f;
@@ -915,7 +888,7 @@ Shape DrawFurnishing(std::string_view name, const Craft& craft) {
       {"clothes rail", [](const Craft&) { return ClothesRail(); }},
       {"floor lamp", [](const Craft& c) { return FloorLamp(c.lamp).Moved({}, 0, 1.3f); }},
       {"table lamp", [](const Craft& c) { return TableLamp(c.lamp).Moved({}, 0, 1.3f); }},
-      {"picture", [](const Craft& c) { return WithoutBack(Picture(c.modern)).Moved({}, 0, 1.3f); }},
+      {"picture", [](const Craft& c) { return WithoutBack(Painting(c)).Moved({}, 0, 1.3f); }},
       {"bench", [](const Craft& c) { return Bench(c).Moved({}, 0, 1.3f); }},
       {"coats", [](const Craft&) { return WithoutBack(Coats()).Moved({}, 0, 1.3f); }},
       {"toy chest", [](const Craft&) { return ToyChest().Moved({}, 0, 1.3f); }},

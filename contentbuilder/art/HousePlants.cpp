@@ -397,7 +397,7 @@ Shape SecondPlant(const Craft& craft, float width) {
   constexpr std::array others = {Plant::Fern,     Plant::Coins,  Plant::Spears,  Plant::Orchid,
                                  Plant::Banana,   Plant::Spears, Plant::Fern,    Plant::Olive,
                                  Plant::Monstera, Plant::Palm,   Plant::Topiary, Plant::Monstera,
-                                 Plant::Fir,      Plant::Bonsai};
+                                 Plant::Fern,     Plant::Bonsai};
   return Potted(others.at(size_t(craft.plant)), craft.crest, width);
 }
 

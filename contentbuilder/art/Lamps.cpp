@@ -34,7 +34,10 @@ void LampShade(Shape& lamp, Lamp kind, float low, float wide, float high) {
   switch (kind) {
     case Lamp::Lantern: {  // of paper, in a frame
       const float half = wide * 0.72f, top = high * 1.35f;
-      lamp.Of(kLampGlow).Box(foot - Vector3{half, 0, half}, foot + Vector3{half, top, half});
+      Shape paper;
+      paper.Of(kLampGlow).Box(foot - Vector3{half, 0, half}, foot + Vector3{half, top, half});
+      for (Vertex& corner : paper.parts[0].corners) corner.normal = corner.normal * 0.2f + Vector3::Up();
+      lamp.Add(paper);
       for (const float x : {-half, half})
         for (const float z : {-half, half})
           lamp.Of(kOak).Box(foot + Vector3{x - 0.014f, -0.01f, z - 0.014f},
