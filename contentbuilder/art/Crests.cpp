@@ -141,18 +141,18 @@ void AddBackrest(Shape& shape, const Back& b, const Craft& craft) {
               rise = std::min(0.42f * tall, 0.6f * b.half);
   const bool isWide = b.half > 0.8f;
   // A frame of wood around a pad.
-  auto Framed = [&](std::string_view wood, float flare, const Board& part) {
-    AddBoard(shape, wood, part, craft.crest);
+  auto Framed = [&](const Board& part) {
+    AddBoard(shape, kOak, part, craft.crest);
     if (!b.isSoft) return;
     AddBoard(shape, kTint,
              {part.half - rim, part.low + rim, part.high - rim, part.rise * (1 - rim / part.half),
-              part.back - (isWide ? 0 : 0.015f), part.front + 0.035f, flare, part.at, !isWide},
+              part.back - (isWide ? 0 : 0.015f), part.front + 0.035f, 0.7f * part.flare, part.at, !isWide},
              craft.crest);
   };
   switch (craft.crest) {
     case Crest::Camel: {
       const float post = isWide ? 0.05f : 0.035f, top = b.high - rise * 0.7f;
-      Framed(kOak, 0, {b.half - post, b.low, b.high, rise * 0.7f, b.z, front});
+      Framed({b.half - post, b.low, b.high, rise * 0.7f, b.z, front});
       for (const float side : {post - b.half, b.half - post}) {
         shape.Of(kOak).Box({side - post, b.low, b.z}, {side + post, top + 0.03f, front + 0.02f});
         shape.Ball({side, top + 0.03f + post, (b.z + front) / 2}, Vector3::One() * (1.4f * post), 8);
@@ -160,14 +160,14 @@ void AddBackrest(Shape& shape, const Back& b, const Craft& craft) {
       break;
     }
     case Crest::Swan:
-      Framed(kOak, 0, {b.half, b.low, b.high - 0.05f, rise, b.z, front});
+      Framed({b.half, b.low, b.high - 0.05f, rise, b.z, front});
       shape.Of(kBrass).Ball({0, b.high - 0.03f, (b.z + front) / 2}, {0.08f, 0.07f, 0.06f}, 8);
       break;
     case Crest::Wings:
-      Framed(kOak, 0.1f * b.half, {b.half * 0.92f, b.low, b.high, rise * 0.3f, b.z, front, 0.14f * b.half});
+      Framed({b.half * 0.92f, b.low, b.high, rise * 0.3f, b.z, front, 0.14f * b.half});
       break;
     case Crest::Wave:
-      Framed(kOak, 0, {b.half, b.low, b.high, rise * 0.8f, b.z, front});
+      Framed({b.half, b.low, b.high, rise * 0.8f, b.z, front});
       break;
     case Crest::Shell:
       AddFan(shape, kTint, kCream, {{0, b.low, b.z}, b.half, tall, b.thick, isWide ? 9 : 7});
@@ -187,8 +187,7 @@ void AddBackrest(Shape& shape, const Back& b, const Craft& craft) {
     case Crest::Arches:
       for (int count = isWide ? 3 : 1, i = 0; i < count; ++i) {
         const float half = b.half / float(count);
-        Framed(kOak, 0,
-               {half, b.low, b.high - (count > 1 && i != 1 ? 0.12f : 0), std::min(half, tall * 0.7f), b.z,
+        Framed({half, b.low, b.high - (count > 1 && i != 1 ? 0.12f : 0), std::min(half, tall * 0.7f), b.z,
                 front, 0, half * float(2 * i + 1 - count)});
       }
       break;
