@@ -57,7 +57,7 @@ namespace {
 using enum ProgressionRoadItem::ProgressionRoadItemState;
 
 constexpr float HEIGHT_COLLECTED = 240, HEIGHT_MINOR = 320, HEIGHT_MAJOR = 340;
-constexpr float kWidth = 300, kCityWidth = 510;
+constexpr float kWidth = 300, kCityWidth = 510, kCityName = 1.28f;  // is that much larger
 constexpr float kPlot = 160;  // of the house, before the card; cities have none
 constexpr float kAhead = 0.76f, kBehind = 0.72f, kCity = 0.92f;
 constexpr const char* kHouses[] = {"house_craftsman", "house_colonial", "house_farmhouse", "house_victorian"};
@@ -123,6 +123,7 @@ void ProgressionRoadItem::SetupReward(const ProgressionRoadReward& reward) {
   for (const auto& part : {cityPicture->Owner(), cityRibbon.Get()}) part->SetActive(isCity);
   stand->SetActive(!isCity);
   for (const auto& label : {rewardText, readyText}) label->SetText(GetRewardText(reward).text);
+  rewardText->GetTransform()->SetLocalScale(Vector3::One() * (isCity ? kCityName : 1));
   using enum ProgressionRoadRewardType;
   SetProgressionRoadRewardType(isCity ? CITY : IsMajor(reward.type) ? MAJOR : MINOR);
 

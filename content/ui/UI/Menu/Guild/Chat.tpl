@@ -20,7 +20,7 @@
                         { "name": "Line", "rect": { "anchor": "stretchMiddle", "margins": [24, 0, 24, 0], "size": [-48, 4] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "color": "#D8C7AB", "raycastTarget": false } ] },
                         { "name": "Plate", "rect": { "size": [520, 44] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#D8C7AB", "raycastTarget": false } ],
                           "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [24, 2, 24, 2], "fontSize": 30, "text": "Your partnership begins", "key": "guildChat_together" } ] } ] } ] } ] },
-            { "use": "UI/Kit/Label", "name": "noMessages", "active": false, "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [-160, 72], "fontSize": 44, "style": "WhiteText_Outline", "text": "Nobody has said anything yet. Say hello!" },
+            { "use": "UI/Kit/Label", "name": "noMessages", "active": false, "anchor": "stretchMiddle", "at": [0, -40], "size": [-160, 120], "fontSize": 42, "font": "Quicksand Heavy", "text": "Nobody has said anything yet. Say hello!" },
             { "name": "partnerIntroPlace", "active": false, "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 120] } } ] },
         { "name": "inputBox", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [-108, 16], "size": [184, 96] },
           "children": [
