@@ -5,8 +5,7 @@
 
 namespace casmora {
 
-// What all cards of the menu have in common: the elbow grease and time of a job, and the
-// skill's level.
+// What all cards of the menu have in common: the elbow grease and time of a job, and the skill's level.
 class MutualCostPanel : public Component {
  public:
   void Setup(const RenovationChoice& choice);
