@@ -202,15 +202,17 @@ class Sculptor {
       return start + Vector3(float(i % count[0]), float(i / next[1] % count[1]), float(i / next[2])) * step;
     };
     std::vector<float> away(size_t(all), 0.f);
+    std::vector<Solid> nearby;  // what is left of it in each block
+    const std::array<int, 2> blocks{(count[0] + kBlock - 1) / kBlock, (count[1] + kBlock - 1) / kBlock};
     for (int z = 0; z < count[2]; z += kBlock)
       for (int y = 0; y < count[1]; y += kBlock)
         for (int x = 0; x < count[0]; x += kBlock) {
           // Nothing of the surface lies in most blocks.
           constexpr float half = 0.5f * kBlock;
           const Vector3 middle = At(x + y * next[1] + z * next[2]) + Vector3::One() * (half * step);
-          const float reach = 1.75f * half * step, there = part.solid(middle);
+          const float reach = 1.75f * (half + 1) * step, there = part.solid(middle);
           const bool isFar = std::abs(there) > 1.5f * reach;
-          const Solid near = isFar ? part.solid : part.solid.Near(middle, reach);
+          const Solid& near = nearby.emplace_back(isFar ? part.solid : part.solid.Near(middle, reach));
           for (int k = z; k < std::min(z + kBlock, count[2]); ++k)
             for (int j = y; j < std::min(y + kBlock, count[1]); ++j)
               for (int i = x; i < std::min(x + kBlock, count[0]); ++i) {
@@ -232,8 +234,11 @@ class Sculptor {
         }
       if (!cuts) continue;
       Vector3 p = sum / float(cuts);
-      for (int i = 0; i < 2; ++i) p -= NormalAt(part.solid, p) * part.solid(p);
-      cells[i] = Corner(part.solid, p, Blushing(part.color, part, p));
+      const Solid& near =
+          nearby[size_t(i % count[0] / kBlock +
+                        blocks[0] * (i / next[1] % count[1] / kBlock + blocks[1] * (i / next[2] / kBlock)))];
+      for (int k = 0; k < 2; ++k) p -= NormalAt(near, p) * near(p);
+      cells[i] = Corner(near, p, Blushing(part.color, part, p));
       if (part.finish == clay::Finish::Combed && triangles_ >= kCrowd) Polish(*cells[i]);
     }
     for (int i = next[1] + next[2] + 1; i + next[2] < all; ++i)

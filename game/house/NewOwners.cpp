@@ -20,7 +20,7 @@ constexpr float kComesIn = 0.3f, kJumpsIn = 0.62f, kJumpsHigh = 0.6f;
 constexpr float kShoulderAside = 0.22f, kShoulderHigh = 0.83f, kArm = 0.58f;  // up to the middle of its hand
 constexpr float kLeans = 5;                                                   // in degrees, when they hug
 constexpr float kNeck = 0.95f, kLooks = 7, kSways = 2.5f;  // heads lean to each other, in degrees
-constexpr Vector3 kBuilds[] = {{0.94f, 1.1f, 0.94f}, {1.04f, 0.94f, 1.04f}};  // a tall one and a round one
+constexpr Vector3 kBuilds[] = {{0.97f, 1.07f, 0.97f}, {1.03f, 0.95f, 1.03f}};  // a tall one and a round one
 
 // How arms point: outwards, up and forward.
 constexpr Vector3 kOpen{0.44f, -0.72f, 0.24f}, kSwings{0.8f, 0, 0.3f}, kLifted{0.55f, 0.8f, 0.2f},

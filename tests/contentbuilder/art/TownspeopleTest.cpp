@@ -32,5 +32,10 @@ TEST(TownspeopleTest, LegsReachFromTheHipToTheGround) {
       EXPECT_NEAR(DrawLeg(who, seen).Extent().min.y + HipOf(who).y, 0, 0.03f);
 }
 
+TEST(TownspeopleTest, CostumesHideHatsAndBuns) {
+  for (Who who : {Who::Shopper, Who::Neighbour, Who::Gardener, Who::Baker, Who::LittleSister})
+    EXPECT_GT(DrawCostume(who, {}).Extent().max.y, DrawPerson(who, {}).Extent().max.y);
+}
+
 }  // namespace
 }  // namespace content
