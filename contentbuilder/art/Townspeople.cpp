@@ -113,10 +113,10 @@ constexpr std::array<Person, 28> kPeople = {{
      FiremansHelmet, 1.1f, 1.1f, -0.8f},
     {true, Age::Grown, "#DDA274", "#33272A", Curls, Apron, kPurple, Below::Trousers, kJeans, kCoral,
      Under<PaintersCap>},
-    {true, Age::Grown, "#F8C29C", "#94442C", Ponytail, Shirt, "#FF9DB6", Below::Dress, kTeal, kLinen,
+    {true, Age::Grown, "#F8C29C", "#94442C", RoundBob, Shirt, "#FF9DB6", Below::Dress, kTeal, kLinen,
      PushedBack<SunHat, 20>, 0.96f, 1.16f},
     {false, Age::Grown, "#E2A87C", "#6A422C", Cropped, Dungarees, kGold, Below::Trousers, kJeans, kLeather,
-     PushedBack<HardHat, 11>, 1, 0.93f},
+     PushedBack<HardHat, 11>, 1, 1},
     {true, Age::Child, "#F8C29C", "#A8482C", Pigtails, Jumper, kTeal, Below::Trousers, kPurple, kBrown,
      ForWinter},
     {false, Age::Child, "#8F5C40", "#33262A", SmallCurls, Jumper, "#2E9FF0", Below::Trousers, kJeans, kGold,
@@ -254,7 +254,7 @@ constexpr std::array<Character, 7> kCharacters = {
      {{.jaw = 0.6f, .chin = 0.06f, .nose = {0.11f, 0.1f}, .ears = 1.3f},
       {0.04f, -0.05f, Eyes::Open, Mouth::Smile, 0, 0.12f}},
      {{.jaw = 0.52f, .chinWide = 0.22f, .cheeks = 1.2f, .nose = {0.07f, 0.06f}},
-      {0.12f, -0.02f, Eyes::Wide, Mouth::Round}},
+      {0.08f, -0.03f, Eyes::Wide, Mouth::Laugh}},
      {{.jaw = 0.72f, .cheeks = 1.25f, .nose = {0.1f, 0.07f}, .ears = 1.15f},
       {0.05f, -0.04f, Eyes::Smiling, Mouth::Laugh}},
      {{.jaw = 0.56f, .chin = 0.04f, .chinWide = 0.26f, .nose = {0.09f, 0.08f}},
@@ -430,7 +430,7 @@ Shape OnNeck(const Shape& head, const Stance& stance, const Build& build) {
 
 // In towns the sun stands behind those who look at the camera, and colours pale from afar.
 void Brighten(Shape& person) {
-  constexpr float light = 1.02f, strong = 1.12f;
+  constexpr float light = 1.06f, strong = 1.12f;
   for (Part& part : person.parts)
     for (Vertex& corner : part.corners) {
       const float grey = (corner.color.r + corner.color.g + corner.color.b) / 3;
