@@ -301,7 +301,8 @@ Shape FlowersFromAfar(unsigned seed, float width, float depth) {
 }
 
 // A row of clumps, no two alike.
-Shape Hedge(float length, float height, float lump) {
+Shape Hedge(float length, float height) {
+  constexpr float lump = 1.9f;
   const int clumps = std::max(2, int(std::lround(length / lump)));
   const float apart = length / float(clumps);
   std::vector<Lump> row;
@@ -311,10 +312,8 @@ Shape Hedge(float length, float height, float lump) {
         {{(float(i) + 0.5f) * apart - length / 2, 0.4f * height, Between(unsigned(i), 8, -0.06f, 0.06f)},
          {0.68f * apart, high, 0.5f}});
   }
-  const bool isNear = lump < 1;
   Shape hedge;
-  AddFoliage(hedge, row, *Color::Parse(kHedgeTop), isNear ? 10 : 7);
-  if (isNear) AddBlossoms(hedge, Shape(hedge), *Color::Parse("#FFB3C4"), 0.13f, 7);
+  AddFoliage(hedge, row, *Color::Parse(kHedgeTop), 7);
   return hedge;
 }
 
