@@ -114,7 +114,6 @@ void HouseCamera::FitInto(float share) {
   Get<Camera>()->fieldOfView = 2 * Degrees(std::atan(half * more));
 }
 
-// The player has turned the device, or resized the window.
 // What one looks at is sharp, from wherever; what lies far behind it isn't. Strong shade beside furniture
 // would look like dirt on the wallpaper.
 void HouseCamera::Focus(UIState view, float seconds) const {
@@ -133,7 +132,7 @@ void HouseCamera::OnUpdate() {
   if (aspect_ == 0) return;
   Focus(view_, Clock::Delta());
   if (aspect_ == Aspect() || HouseFlights::IsFlying()) return;
-  FitScreen();
+  FitScreen();  // the player has turned the device, or resized the window
   Enter(view_, OrbitOf(view_, HouseScene::S()->visibility->CurrentFloor()), bearing_);
   Place();
 }
