@@ -1809,7 +1809,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
     const std::string version = isHome                           ? "home 9"
                                 : name.starts_with("outskirts_") ? "outskirts"
-                                                                 : "scenery 156";
+                                                                 : "scenery 157";
     recipes.push_back(
         {.name = fmt::format("{}/{}", kArt, name), .version = version, .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
@@ -1826,7 +1826,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 277",
+         .version = "city 278",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

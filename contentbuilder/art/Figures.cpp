@@ -162,7 +162,7 @@ Shape DrawFigureSleeve(bool woman, Clothes wear, const char* color) {
   Bust b(woman, kLinen, kLinen);
   b.model.parts.clear();
   const bool isLinen = wear == Apron;
-  AddSleeve(b, isLinen ? kLinen : color, isLinen ? color : kLinen, {}, kElbow, kWrist);
+  AddSleeve(b, isLinen ? kLinen : color, isLinen ? color : kLinen, {}, kElbow, kWrist - Vector3{0, 0.08f, 0});
   b.model.parts.back().solid = Moved(Lathe(Field({0.1f, 0}, {0.1f, 0.065f}, 0.05f)), kWrist);
   return OnShoulder(b.model, 500);
 }

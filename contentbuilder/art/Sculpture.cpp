@@ -146,7 +146,7 @@ class Sculptor {
     for (float away : {0.1f, 0.22f, 0.42f}) {
       float near = away;
       for (const auto& part : model_.parts) near = std::min(near, part.solid(p + normal * away));
-      open -= 0.16f * (1 - std::max(near, 0.f) / away);
+      open -= (isFine_ ? 0.12f : 0.16f) * (1 - std::max(near, 0.f) / away);
     }
     return open;
   }
