@@ -95,7 +95,7 @@ void NeighborhoodManagerScript::Click(const Vector3& pos) {
   auto hit = Physics::Raycast(camera->ScreenToRay(pos.XY()));
   if (The<OnScreen>().inMenu) return Cancel();
   if (!hit) return;
-  Object& object = *hit->HitObject();
+  Object *touched = hit->HitObject(), &object = touched->name == "Home" ? *touched->Parent() : *touched;
   log::Debug("Clicked {}", object.name);
   if (object.tag == "Structure") {
     The<HouseManager>().owned = false;

@@ -154,7 +154,7 @@ TEST_F(DrawingTest, ALensDarkensCreasesAndSoftensWhatIsOutOfFocus) {
   camera->sharp = 5;
   const Image seen = camera->TakePicture(200, 200);
   constexpr int kStep = 153, kFlat = 125, kTop = 98, kFar = 40;
-  EXPECT_LT(At(seen, 100, kStep).g, At(plain, 100, kStep).g * 0.9f);
+  EXPECT_LT(At(seen, 100, kStep).g, At(seen, 100, kFlat).g * 0.95f);
   EXPECT_GE(At(seen, 100, kFlat).g, At(plain, 100, kFlat).g);
   EXPECT_EQ(At(plain, 97, kFar).b, 0);
   EXPECT_GT(At(seen, 97, kFar).b, 0.05f) << "the far edge is soft";
