@@ -235,6 +235,18 @@ constexpr Pose PoseOf(int size) {
 
 }  // namespace
 
+std::vector<const char*> AvatarSkins(bool woman) {
+  std::vector<const char*> skins;
+  for (const HeadLook& look : kHeads[woman]) skins.push_back(look.skin);
+  return skins;
+}
+
+std::vector<const char*> AvatarSleeves(bool woman) {
+  std::vector<const char*> colors;
+  for (const ClothesLook& clothes : kClothes[woman]) colors.push_back(clothes.color);
+  return colors;
+}
+
 std::vector<std::string> AvatarPartNames() {
   const std::array counts = {std::size(kHeads[0]), std::size(kClothes[0]),     std::size(kHairs[0]),
                              std::size(kFaces[0]), std::size(kAccessories[0]), std::size(kGlasses[0])};

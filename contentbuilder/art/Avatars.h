@@ -12,6 +12,10 @@ namespace content {
 
 inline constexpr std::array kAvatarLayers = {"Head", "Body", "Hair", "Eyes", "Accessory", "Glasses"};
 
+// Colours, in the order of the heads and clothes.
+std::vector<const char*> AvatarSkins(bool woman);
+std::vector<const char*> AvatarSleeves(bool woman);
+
 std::vector<std::string> AvatarPartNames();  // such as "Hair_F_03"
 // Beards for fair hair, which the game takes in the place of those for all: "with_Hair_M_02_Accessory_M_00".
 std::vector<std::string> BeardNames();

@@ -6,10 +6,10 @@
       "change": { "Base": { "components": [ "Button" ] } },
       "content": [
         { "name": "Ground", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [10, -10] },
-          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2" }, { "type": "Mask", "shape": "Image" } ],
           "children": [ { "use": "UI/Kit/Image", "name": "Sun", "anchor": [-0.3, -0.3, 1.3, 1.6], "size": [0, 0], "sprite": "UI/Sprites/UI/glow", "color": "#FFF0BC" },
                         { "name": "Hill", "rect": { "anchor": [-0.4, -0.8, 1.2, 0.42], "size": [0, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#A9CF78", "raycastTarget": false } ] },
-                        { "use": "UI/BuyerFaces", "name": "faces", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -8] },
+                        { "use": "UI/Bidder", "name": "faces", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -8] },
                         { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "components": [ { "type": "Image", "keepsAspect": false } ] } ] },
         { "use": "UI/Kit/Label", "name": "familyName", "anchor": "bottom", "fontSize": 30, "style": "GreyText" },
         { "use": "UI/Kit/Label", "name": "price", "anchor": "bottom", "fontSize": 72 } ] },

@@ -27,7 +27,11 @@
     { "use": "UI/Kit/Image", "name": "Ring", "active": false, "at": [0, -190], "size": [900, 620], "keepsAspect": false, "sprite": "UI/Sprites/UI/rays", "color": "#FFB830" },
     { "name": "Dust", "active": false, "rect": { "at": [0, -300], "size": [1, 1] },
       "components": [ "UIParticleSystem",
-        { "type": "ParticleSystem", "unscaledTime": true, "duration": 0.6, "bursts": [ { "time": 0.4, "min": 26, "max": 30 } ], "shape": "Sphere", "shapeSize": [440, 60, 0],
+        { "type": "ParticleSystem", "unscaledTime": true, "duration": 1, "bursts": [ { "time": 0.75, "min": 26, "max": 30 } ], "shape": "Sphere", "shapeSize": [260, 40, 0],
           "life": { "min": 0.5, "max": 0.9 }, "speed": { "min": 300, "max": 900 }, "gravity": -260, "drag": 4, "size": { "min": 120, "max": 260 }, "startColors": [ "#FFFFFF", "#F0DEC2" ], "sizeOverLife": [[0, 0.4], [0.3, 1, "Out"], [1, 0]], "sprite": "UI/Sprites/UI/glow" } ] },
-    { "use": "UI/Kit/Image", "name": "Block", "active": false, "size": [350, 350], "sprite": "UI/Sprites/Things/gavelblock" },
-    { "use": "UI/Kit/Image", "name": "Gavel", "active": false, "pivot": [0.9, 0.1], "size": [580, 580], "sprite": "UI/Sprites/Things/gavel", "components": [ "CanvasGroup" ] } ] }
+    { "name": "Stage", "rect": { "at": [0, 52], "size": [1528, 696] }, "components": [ "Mask" ],
+      "children": [
+        { "name": "Auctioneer", "active": false, "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [600, 600] },
+          "children": [
+            { "use": "UI/Kit/Image", "name": "Calls", "anchor": "stretch", "pivot": [0.5, 0], "components": [ { "type": "LargePicture", "picture": "moment_auctioneer" } ] },
+            { "use": "UI/Kit/Image", "name": "Strikes", "anchor": "stretch", "pivot": [0.5, 0], "components": [ { "type": "LargePicture", "picture": "moment_sold" } ] } ] } ] } ] }

@@ -2,8 +2,27 @@
 
 namespace casmora {
 
+DESCRIBE(RaisedArm) {
+  Field("person", &RaisedArm::person);
+  Field("sleeve", &RaisedArm::sleeve);
+  Field("hand", &RaisedArm::hand);
+}
+
 DESCRIBE(CMAvatarMaker) {
+  Field("armsUp", &CMAvatarMaker::AreArmsUp, &CMAvatarMaker::RaiseArms);
   Field("page", &CMAvatarMaker::page);
+}
+
+// "Body_M_01" wears "Sleeve_M_01".
+void RaisedArm::Show(const AvatarLook::Parts& parts) {
+  auto show = [&](UIImage& image, AvatarPart part, const char* arm) {
+    auto name = parts.find(part);
+    const size_t sex = name == parts.end() ? std::string::npos : name->second.find('_');
+    image.SetSprite(sex == std::string::npos ? nullptr
+                                             : AvatarLook::PictureOf(arm + name->second.substr(sex)));
+  };
+  show(*sleeve, AvatarPart::Body, "Sleeve");
+  show(*hand, AvatarPart::Head, "Hand");
 }
 
 void CMAvatarMaker::ShowAvatar(const std::string& avatarCode) {
@@ -11,6 +30,13 @@ void CMAvatarMaker::ShowAvatar(const std::string& avatarCode) {
   for (size_t i = 0; i < page.size(); ++i) page[i]->SetActive(i + 1 == people);
   size_t person = 0;
   for (AvatarLook* look : People()) look->Show(AvatarLook::PartsOf(avatarCode, person++));
+  for (RaisedArm* arm : Owner()->GetAllInChildren<RaisedArm>(true))
+    arm->Show(AvatarLook::PartsOf(avatarCode, static_cast<size_t>(arm->person)));
+}
+
+void CMAvatarMaker::RaiseArms(bool areUp) {
+  areArmsUp_ = areUp;
+  for (RaisedArm* arm : Owner()->GetAllInChildren<RaisedArm>(true)) arm->Owner()->SetActive(areUp);
 }
 
 void CMAvatarMaker::ShowMood(const std::string& mood) {

@@ -45,11 +45,9 @@ void OfferCard::SetRank(int rank, const RectTransform& place) {
   crown->SetActive(rank == 0 && offer_);
   constexpr Color kGold{1, 0.85f, 0.45f, 1};
   plate->SetColor(rank == 0 ? kGold : Color::White());
-  constexpr float kWide = 450;
   Get<Animator>()->Play(place.Width() == kLineWidth ? "Line"
                         : rank == 0                 ? "Left"
                         : rank == 1                 ? "Right"
-                        : place.Width() >= kWide    ? "Wide"
                                                     : "Row");
   emotions->UpdateNextIdleEmotionTime();
 }
@@ -88,31 +86,23 @@ void OfferCard::Win() {
   motion_ = StartTask(DoWin());
 }
 
+// He comes near, and stands as before on the picture's lower edge, from where he stretches for joy.
 Task OfferCard::DoWin() {
-  constexpr float kScale = 1.3f, kHop = 0.32f, kHigh = 110, kTips = 6;  // degrees, to each side
-  co_await DoGlide(GavelsSide(), GetTransform()->LocalScale().x, kGathers, Easing::InOut);
-  co_await Seconds(kBlow - kGathers + kHolds);
-  co_await DoGlide(WinnersPlace(), kScale, kGrows, Easing::OutBack);
-  float tips = kTips;
-  for (const float share : {1.0f, 0.86f, 0.66f, 0.44f, 0.24f, 0.1f}) {
+  constexpr float kScale = 1.22f, kHop = 0.32f, kStretch = 0.1f, kPlace = 470, kFloor = -428;
+  auto standing = [&](float scale) {
+    return Vector3(rank_ == 1 ? kPlace : -kPlace, kFloor + kBelow * scale, 0);
+  };
+  co_await Seconds(kBlow + kHolds);
+  co_await DoGlide(standing(kScale), kScale, kGrows, Easing::OutBack);
+  for (const float share : {1.0f, 0.86f, 0.66f, 0.44f, 0.24f, 0.1f})
     for (float time = 0; time < kHop; time += Clock::Delta()) {
-      const float arc = share * std::sin(Radians(180 * time / kHop));
-      GetTransform()->SetLocalPosition(WinnersPlace() + Vector3(0, kHigh * arc, 0));
-      GetTransform()->SetEuler({0, 0, tips * arc});
+      const float scale = kScale * (1 + kStretch * share * std::sin(Radians(180 * time / kHop)));
+      GetTransform()->SetLocalPosition(standing(scale));
+      GetTransform()->SetLocalScale(Vector3::One() * scale);
       co_await NextFrame();
     }
-    tips = -tips;
-  }
-  GetTransform()->SetEuler({});
-  GetTransform()->SetLocalPosition(WinnersPlace());
-}
-
-Vector3 OfferCard::GavelsSide() const {
-  return {rank_ == 1 ? 330.0f : -330.0f, 72, 0};
-}
-
-Vector3 OfferCard::WinnersPlace() const {
-  return {rank_ == 1 ? 470.0f : -470.0f, -66, 0};
+  GetTransform()->SetLocalPosition(standing(kScale));
+  GetTransform()->SetLocalScale(Vector3::One() * kScale);
 }
 
 void OfferCard::Glide(const Vector3& place, float scale, float seconds, Easing easing) {
@@ -133,20 +123,14 @@ Task OfferCard::DoGlide(Vector3 place, float scale, float seconds, Easing easing
   GetTransform()->SetLocalScale(Vector3::One() * scale);
 }
 
-// The best two tip over and fall off the screen.
+// Of the best two one sees how they give up.
 Task OfferCard::DoShrink(float seconds) {
+  constexpr float kSinks = 0.42f;
   if (rank_ >= 2) {
     co_await DoGlide(GetTransform()->LocalPosition(), 0, seconds, Easing::In);
   } else {
-    constexpr float kDepth = 1100, kTips = 50;
-    const Vector3 from = GetTransform()->LocalPosition();
-    for (float time = 0; time < seconds; time += Clock::Delta()) {
-      const float share = time / seconds;
-      GetTransform()->SetLocalPosition(from - Vector3(0, kDepth * Ease(Easing::In, share), 0));
-      GetTransform()->SetEuler({0, 0, (rank_ == 0 ? kTips : -kTips) * share});
-      co_await NextFrame();
-    }
-    GetTransform()->SetEuler({});
+    Get<Animator>()->Play("Lost");
+    co_await Seconds(std::max(seconds, kSinks));
   }
   Clear();
 }
@@ -169,7 +153,7 @@ void OfferCard::UpdateDisplayData() {
 
 void OfferCard::TickUpPrice(float seconds) {
   if (shownPrice_ == offer_->offerValue) return;
-  constexpr float kBelowCard = -250, kBelowRow = -88;  // never over a face or a price
+  constexpr float kBelowCard = -252, kBelowRow = -88;  // never over a face or a price
   Object* more = Instantiate(*Assets::FindTemplate("UI/BidRaise"), Owner());
   more->Get<RectTransform>()->SetAnchoredPosition({0, rank_ < 2 ? kBelowCard : kBelowRow});
   more->Child("Plate/Amount")

@@ -21,11 +21,11 @@ class OfferCard : public Component {
   void StandAt(int rank, const RectTransform& place);
   void MoveTo(int rank, const RectTransform& place, float seconds);
   void PopUp(float seconds);
-  void Shrink(float seconds);  // and is free
-  void Win();  // stands at the gavel's side, and after its blow grows beside the house, and hops
-  Vector3 GavelsSide() const;
+  void Shrink(float seconds);               // and is free
+  void Win();                               // comes near after the gavel's blow, and cheers
   static constexpr float kLineWidth = 424;  // of a place before a war
-  static constexpr float kGathers = 0.2f, kBlow = 0.4f, kHolds = 0.45f, kGrows = 0.4f;  // seconds
+  static constexpr float kBelow = 296;      // how far its lower edge lies below it, in a war
+  static constexpr float kBlow = 0.75f, kHolds = 0.75f, kGrows = 0.4f;  // seconds
   void BringToFront() { Owner()->SetAsLastSibling(); }
 
   // ---- Its price, which is a secret until the offer has found its place
@@ -33,6 +33,7 @@ class OfferCard : public Component {
   void UpdateDisplayData();
   void TickUpPrice(float seconds);
 
+  void Crown(bool isBest) { crown->SetActive(isBest); }
   void Highlight(bool show) { glow->SetActive(show); }  // it is their turn
 
   Ref<Object> ActiveCard, crown, glow;
@@ -47,7 +48,6 @@ class OfferCard : public Component {
   Task DoGlide(Vector3 place, float scale, float seconds, Easing easing);
   Task DoShrink(float seconds);
   Task DoWin();
-  Vector3 WinnersPlace() const;
   Task DoTickUpPrice(float seconds);
   void ShowPrice(int value);
 

@@ -19,9 +19,8 @@ using Sound = UISoundType;
 constexpr size_t kFirstInRow = 2;
 constexpr float kColumn = 536, kColumnTop = 276, kColumnHeight = 710;  // beside the house, the best on top
 constexpr float kLineStep = 222, kWidestLineStep = 236;
-constexpr float kApart = 530, kHeight = 72, kBestScale = 1.04f, kSecondScale = 0.86f;  // beside it, in a war
-constexpr float kRow = 1080, kRowHeight = -226, kCard = 256, kWidestStep = 300;        // from card to card
-constexpr float kWideCard = 500, kWideStep = 530;            // if there are one or two: as wide as the house
+constexpr float kApart = 548, kBestScale = 1, kSecondScale = 0.88f;  // beside it, in a war
+constexpr float kRow = 640, kRowHeight = -220, kCard = 256, kStep = 264, kLine = 156, kLargest = 1.14f;
 constexpr float kMove = 0.3f, kRemove = 0.2f, kPop = 0.15f;  // seconds at the usual pace
 constexpr float kFalls = 0.45f;
 
@@ -73,8 +72,8 @@ void OfferGrid::BeginWar() {
   if (std::exchange(isWar_, true)) return;
   Stage("War");
   Get<Animator>()->Play("War");
-  Put(0, {-kApart, kHeight}, kBestScale, kCard);
-  Put(1, {kApart, kHeight}, kSecondScale, kCard);
+  Put(0, {-kApart, OfferCard::kBelow * (kBestScale - 1)}, kBestScale, kCard);
+  Put(1, {kApart, OfferCard::kBelow * (kSecondScale - 1)}, kSecondScale, kCard);
   size_t offers = 0;
   ForEach([&offers](const OfferCard&) { ++offers; });
   CentreRow(offers);
@@ -85,13 +84,15 @@ void OfferGrid::BeginWar() {
   CallLater(kMove, [this] { Owner()->SetAsLastSibling(); });  // stars and target lie on the strip then
 }
 
+// The price burns, not its bidder.
 void OfferGrid::BurnAt(const Vector3& position) const {
-  fire->SetLocalPosition(position);
+  constexpr float kPrice = 130;
+  fire->SetLocalPosition(position + Vector3(0, kPrice, 0));
 }
 
 // Behind the house.
 Task OfferGrid::LeapTo(Vector3 position, float seconds) {
-  const Vector3 from = fire->LocalPosition();
+  const Vector3 from = place[0]->LocalPosition();
   for (float time = 0; time < seconds; time += Clock::Delta()) {
     BurnAt(Lerp(from, position, Ease(Easing::InOut, time / seconds)));
     co_await NextFrame();
@@ -130,7 +131,6 @@ void OfferGrid::ShowWinner() {
   StopTask(leap_);
   ForEach([this](OfferCard& card) {
     card.Win();
-    leap_ = StartTask(LeapTo(card.GavelsSide(), OfferCard::kGathers));
     Get<Animator>()->Play(card.Rank() == 1 ? "WonRight" : "WonLeft");
   });
   Stage("Won");
@@ -145,16 +145,21 @@ void OfferGrid::Stage(std::string_view state) const {
   Owner()->Parent()->Get<Animator>()->Play(state);
 }
 
+// Between the best two; many stand in two lines.
 bool OfferGrid::CentreRow(size_t offers) const {
-  const size_t count = std::clamp(offers, kFirstInRow + 1, place.size()) - kFirstInRow;
-  const bool isWide = count <= 2;
-  const float steps = static_cast<float>(count - 1),
-              step = isWide ? kWideStep : std::min(kWidestStep, kRow / steps);
-  float x = -step * steps / 2;
-  const bool moves = place[kFirstInRow]->AnchoredPosition().x != x;
-  for (size_t i = kFirstInRow; i < place.size(); ++i, x += step)
-    Put(i, {x, kRowHeight}, 1, isWide ? kWideCard : kCard);
-  return moves;
+  constexpr int kLongest = 3;
+  const int count = static_cast<int>(std::clamp(offers, kFirstInRow + 1, place.size()) - kFirstInRow),
+            inLine = count > kLongest ? (count + 1) / 2 : count;
+  const float scale =
+      std::min(count > kLongest ? 0.82f : kLargest, kRow / (kStep * static_cast<float>(inLine)));
+  const Vector3 first = place[kFirstInRow]->LocalPosition();
+  for (int i = 0; i < static_cast<int>(place.size() - kFirstInRow); ++i) {
+    const int line = i / inLine, inThis = std::min(inLine, count - line * inLine);
+    const float x = static_cast<float>(i % inLine) - static_cast<float>(std::max(inThis, 1) - 1) / 2;
+    Put(kFirstInRow + static_cast<size_t>(i),
+        Vector2(x * kStep, static_cast<float>(line) * kLine) * scale + Vector2(0, kRowHeight), scale, kCard);
+  }
+  return place[kFirstInRow]->LocalPosition() != first;
 }
 
 OfferCard* OfferGrid::CardOf(const OfferPtr& offer) const {

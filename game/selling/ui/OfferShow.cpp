@@ -239,12 +239,17 @@ Task OfferShow::SimulateBiddingWarState() {
   seen_ = house_->offers;
   if (seen_.empty()) co_return;
   grid->SetPace(1);  // he sees the last bid, and then who loses
-  grid->ForEach([this](OfferCard& card) {
-    if (card.GetOffer() != seen_.front()) card.emotions->UpdateEmotion(Emotion::Sad);
+  OfferCard& best = *grid->CardOf(seen_.front());
+  best.BringToFront();
+  best.TickUpPrice(kTick);
+  Feel(seen_.front(), Emotion::Smirk);
+  co_await Seconds(kTick);
+  grid->ForEach([&](OfferCard& card) {
+    card.Crown(&card == &best);
+    card.emotions->Lead(&card == &best);
+    if (&card != &best) card.emotions->UpdateEmotion(Emotion::Sad);
   });
-  grid->CardOf(seen_.front())->BringToFront();
-  grid->CardOf(seen_.front())->TickUpPrice(kTick);
-  co_await Seconds(kTick + kToCompare);
+  co_await Seconds(kToCompare);
   const float move = grid->DropLosers(seen_.front());
   offersChanged.Raise();
   co_await Seconds(move);
@@ -252,7 +257,7 @@ Task OfferShow::SimulateBiddingWarState() {
 
 Task OfferShow::PlayFinishWarEndVFX() {
   constexpr int kPoppers = 3;
-  constexpr float kBetweenPoppers = 0.9f, kLength = 5;
+  constexpr float kBetweenPoppers = 0.9f, kLength = 5.4f;
   grid->SetPace(kUsualPace);
   grid->ForEach([](OfferCard& card) { card.emotions->getsBored = false; });
   grid->CardOf(seen_.front())->Highlight(true);

@@ -1,0 +1,117 @@
+// A bidding war: arms with which buyers lift their price, on the grid of their faces, and the auctioneer.
+#include <fmt/format.h>
+
+#include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Avatars.h"
+#include "contentbuilder/art/Clothes.h"
+#include "contentbuilder/art/Hair.h"
+#include "contentbuilder/art/Hands.h"
+#include "contentbuilder/art/Paint.h"
+#include "contentbuilder/art/ShopPeople.h"
+#include "contentbuilder/art/Stage.h"
+#include "engine/base/SourceFile.h"
+
+namespace content {
+namespace {
+
+// ---- The buyers' arms, at their faces' left
+
+constexpr Vector3 kShoulder{-0.44f, -0.94f, 0}, kElbow{-1, -0.52f, 0.06f}, kWrist{-0.9f, 0.66f, 0.16f};
+
+engine::Image DrawArm(Model model) {
+  return Photograph(model, {.width = 320,
+                            .height = 320,
+                            .turn = 0,
+                            .pitch = 4,
+                            .view = {-1.19f, -0.97f, 2.38f, 2.38f},
+                            .light = kGolden});
+}
+
+engine::Image DrawSleeve(const char* color) {
+  Bust b(true, kPaper, kPaper);
+  b.model.parts.clear();
+  AddSleeve(b, color, "#FFF8EC", kShoulder, kElbow, kWrist);
+  return DrawArm(std::move(b.model));
+}
+
+engine::Image DrawHand(const char* skin) {
+  const Vector3 along = (kWrist - kElbow).Normalized(), hand = kWrist + along * 0.2f;
+  Model model;
+  model.Add(skin, Skin, Join(Rod(kWrist, hand, 0.1f), Fist(hand, along, -1, 1.2f), 0.06f));
+  return DrawArm(std::move(model));
+}
+
+// ---- The auctioneer behind his desk
+
+constexpr auto kHisSkin = "#F2BF98", kHisCoat = "#1B9C92", kLinen = "#FFF8EC";
+
+// Upright above the hand.
+void AddGavel(Model& m, const Vector3& hand, float lean) {
+  auto Held = [&](Solid solid) { return Moved(Turned(std::move(solid), {0, 0, lean}), hand); };
+  auto Across = [&](Solid solid) { return Held(Moved(Turned(std::move(solid), {0, 0, 90}), {0, 0.78f, 0})); };
+  m.Add("#D99F62", Enamel, Held(Rod({0, -0.26f, 0}, {0, 0.7f, 0}, 0.08f, 0.065f)));
+  m.Add("#9C5230", Enamel, Across(Lathe(Field({0, 0}, {0.24f, 0.38f}, 0.07f))));
+  for (float end : {-0.23f, 0.23f})
+    m.Add(kGold, Metal, Across(Lathe(Field({0, end}, {0.27f, 0.055f}, 0.03f))));
+}
+
+void AddDesk(Model& m) {
+  m.Add("#D99F62", Enamel, Box({0, -2.1f, 0.62f}, {0.98f, 0.5f, 0.3f}, 0.08f));
+  m.Add(kCream, Enamel, Plate(Field({0, -2.12f}, {0.76f, 0.3f}, 0.1f), 0.03f, 0.02f, 0.92f));
+  m.Add(kTeal, Enamel, Moved(Plate(HouseSign(0.22f), 0.03f, 0.02f), {0, -2.12f, 0.96f}));
+  m.Add("#A9683A", Enamel, Box({0, -1.6f, 0.66f}, {1.14f, 0.08f, 0.46f}, 0.05f));
+  m.Add("#9C5230", Enamel, Lathe(Field({0, 0}, {0.36f, 0.06f}, 0.04f), {0.1f, -1.46f, 0.78f}));
+  m.Add(kGold, Metal, Lathe(Field({0, 0}, {0.38f, 0.025f}, 0.02f), {0.1f, -1.48f, 0.78f}));
+}
+
+void Auctioneer(Model& m, Pose& pose, bool strikes) {
+  Bust b(false, kHisSkin, "#EDE8E0", {.jaw = 0.64f, .chinWide = 0.28f, .nose = {0.13f, 0.1f}, .brows = 1.6f});
+  b.Blush();
+  b.Show({0.07f, 0, strikes ? Eyes::Smiling : Eyes::Open, Mouth::Laugh, 0.04f});
+  BaldOnTop(b);
+  Moustache(b);
+  b.hasLegs = true;
+  Jacket(b, kHisCoat);
+  const Vector3 elbow = strikes ? Vector3{-1, -1.16f, 0.3f} : Vector3{-1, -0.72f, 0.1f},
+                wrist = strikes ? Vector3{-0.86f, -1.06f, 0.66f} : Vector3{-1.06f, -0.02f, 0.3f},
+                along = (wrist - elbow).Normalized(), hand = wrist + along * 0.16f;
+  AddSleeve(b, kHisCoat, kLinen, {-0.42f, -0.9f, 0}, elbow, wrist);
+  b.model.Add(kHisSkin, Skin, Join(Rod(wrist, hand, 0.1f), Fist(hand, along, -1, 1.2f), 0.06f));
+  AddArm(b, kHisSkin, kHisCoat, kLinen, {0.92f, -1.1f, 0.2f}, {1.2f, -0.7f, 0.4f});
+  AddGavel(b.model, hand, strikes ? -90.f : 24.f);
+  AddDesk(b.model);
+  constexpr float size = 0.56f;
+  Put(m, std::move(b.model), {.at = {0, 0.42f, 0}, .size = size});
+  pose = {.width = 640, .height = 640, .turn = 0, .pitch = 8, .view = {-1.06f, -0.94f, 2.12f, 2.12f}};
+}
+
+void AddAuction(Recipes& recipes) {
+  auto Add = [&](const std::string& file, auto draw) {
+    recipes.push_back({.name = file, .version = "auction 1", .make = [=](const Made&) {
+                         return MadeFiles{{file, engine::EncodePng(draw())}};
+                       }});
+    for (const char* source : {"AuctionBook.cpp", "Hands.cpp"})
+      recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art") / source);
+  };
+  for (bool woman : {false, true}) {
+    const char sex = woman ? 'F' : 'M';
+    int number = 0;
+    for (const char* skin : AvatarSkins(woman))
+      Add(fmt::format("avatars/Hand_{}_{:02}.png", sex, number++), [=] { return DrawHand(skin); });
+    number = 0;
+    for (const char* color : AvatarSleeves(woman))
+      Add(fmt::format("avatars/Sleeve_{}_{:02}.png", sex, number++), [=] { return DrawSleeve(color); });
+  }
+  for (bool strikes : {false, true})
+    Add(strikes ? "images-large/moment_sold.png" : "images-large/moment_auctioneer.png", [=] {
+      Model model;
+      Pose pose;
+      Auctioneer(model, pose, strikes);
+      return Photograph(model, pose);
+    });
+}
+
+const RecipeBook auction{AddAuction};
+
+}  // namespace
+}  // namespace content
