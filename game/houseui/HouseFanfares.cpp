@@ -24,6 +24,7 @@ DESCRIBE(HouseFanfares) {
   Field("icon", &HouseFanfares::icon);
   Field("cheers", &HouseFanfares::cheers);
   Field("bidders", &HouseFanfares::bidders);
+  Field("prices", &HouseFanfares::prices);
   Field("sale", &HouseFanfares::sale);
   Field("coins", &HouseFanfares::coins);
   Field("sack", &HouseFanfares::sack);
@@ -141,12 +142,15 @@ void HouseFanfares::Show(HouseFanfare fanfare) {
   BackKey::Queue(kBackKey);
 }
 
-// The best of them stand beside the house.
+// The best of them lift their prices beside the house.
 void HouseFanfares::ShowWar(const std::vector<OfferPtr>& offers) {
   Show(HouseFanfare::BiddingWarStarted);
+  Get<Animator>()->Play("War");
   for (size_t i = 0; i < std::min(bidders.size(), offers.size()); ++i) {
     bidders[i]->SetActive(true);
     bidders[i]->ShowAvatar(offers[i]->iconCode);
+    bidders[i]->RaiseArms(true);
+    prices[i]->SetText(FormatNumber(offers[i]->offerValue, "#,###"));
   }
 }
 

@@ -35,6 +35,7 @@ class HouseFanfares : public Component {
   Ref<UIImage> roof, icon;
   std::vector<Ref<Object>> cheers;  // not after a loss
   std::vector<Ref<CMAvatarMaker>> bidders;
+  std::vector<Ref<CMTextUIHelper>> prices;  // theirs
   Ref<SaleResult> sale;
   Ref<UIParticleSystem> coins;                  // from behind the sum
   Ref<RectTransform> sack;                      // of the player

@@ -28,7 +28,7 @@
     { "name": "Dust", "active": false, "rect": { "at": [0, -300], "size": [1, 1] },
       "components": [ "UIParticleSystem",
         { "type": "ParticleSystem", "unscaledTime": true, "duration": 1, "bursts": [ { "time": 0.75, "min": 26, "max": 30 } ], "shape": "Sphere", "shapeSize": [260, 40, 0],
-          "life": { "min": 0.5, "max": 0.9 }, "speed": { "min": 300, "max": 900 }, "gravity": -260, "drag": 4, "size": { "min": 120, "max": 260 }, "startColors": [ "#FFFFFF", "#F0DEC2" ], "sizeOverLife": [[0, 0.4], [0.3, 1, "Out"], [1, 0]], "sprite": "UI/Sprites/UI/glow" } ] },
+          "life": { "min": 0.5, "max": 0.9 }, "speed": { "min": 300, "max": 900 }, "gravity": -260, "drag": 4, "size": { "min": 60, "max": 130 }, "startColors": [ "#FFFFFF", "#F0DEC2" ], "sizeOverLife": [[0, 0.4], [0.3, 1, "Out"], [1, 0]], "sprite": "UI/Sprites/UI/glow" } ] },
     { "name": "Stage", "rect": { "at": [0, 52], "size": [1528, 696] }, "components": [ "Mask" ],
       "children": [
         { "name": "Auctioneer", "active": false, "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [600, 600] },

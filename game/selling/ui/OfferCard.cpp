@@ -42,14 +42,18 @@ void OfferCard::Clear() {
 void OfferCard::SetRank(int rank, const RectTransform& place) {
   rank_ = rank;
   Owner()->name = fmt::format("Offer{}", rank);
-  crown->SetActive(rank == 0 && offer_);
-  constexpr Color kGold{1, 0.85f, 0.45f, 1};
-  plate->SetColor(rank == 0 ? kGold : Color::White());
+  Crown(rank == 0 && offer_);
   Get<Animator>()->Play(place.Width() == kLineWidth ? "Line"
                         : rank == 0                 ? "Left"
                         : rank == 1                 ? "Right"
                                                     : "Row");
   emotions->UpdateNextIdleEmotionTime();
+}
+
+void OfferCard::Crown(bool isBest) {
+  constexpr Color kGold{1, 0.85f, 0.45f, 1};
+  crown->SetActive(isBest);
+  plate->SetColor(isBest ? kGold : Color::White());
 }
 
 void OfferCard::StandAt(int rank, const RectTransform& place) {
@@ -80,8 +84,7 @@ void OfferCard::Shrink(float seconds) {
 void OfferCard::Win() {
   BringToFront();
   Get<Animator>()->Play(rank_ == 1 ? "Right" : "Left");
-  crown->SetActive(false);          // the roof says it
-  plate->SetColor(Color::White());  // on golden rays
+  Crown(false);  // the roof says it
   StopTask(motion_);
   motion_ = StartTask(DoWin());
 }

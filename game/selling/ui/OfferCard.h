@@ -33,7 +33,7 @@ class OfferCard : public Component {
   void UpdateDisplayData();
   void TickUpPrice(float seconds);
 
-  void Crown(bool isBest) { crown->SetActive(isBest); }
+  void Crown(bool isBest);
   void Highlight(bool show) { glow->SetActive(show); }  // it is their turn
 
   Ref<Object> ActiveCard, crown, glow;

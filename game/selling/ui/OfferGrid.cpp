@@ -86,7 +86,7 @@ void OfferGrid::BeginWar() {
 
 // The price burns, not its bidder.
 void OfferGrid::BurnAt(const Vector3& position) const {
-  constexpr float kPrice = 130;
+  constexpr float kPrice = 166;
   fire->SetLocalPosition(position + Vector3(0, kPrice, 0));
 }
 

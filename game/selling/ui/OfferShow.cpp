@@ -50,6 +50,7 @@ void OfferShow::Begin(const HousePtr& house) {
   CancelCalls();
   house_ = house;
   WarEndVFX->SetActive(false);
+  isKnockingDown_ = false;
   seen_ = house_->offers;
   if (house_->biddingWarCurrentStatus == Status::PreWar)
     std::erase_if(seen_, [this](const OfferPtr& offer) { return IsArriving(offer); });
@@ -65,6 +66,7 @@ bool OfferShow::IsArriving(const OfferPtr& offer) const {
 }
 
 void OfferShow::OnDisable() {
+  isKnockingDown_ = false;
   CancelCalls();
   WarEndVFX->SetActive(false);
   if (std::exchange(isWarSong_, false) && AudioManager::S()) AudioManager::S()->PlaySong(Song::FOR_SALE);
@@ -262,6 +264,8 @@ Task OfferShow::PlayFinishWarEndVFX() {
   grid->ForEach([](OfferCard& card) { card.emotions->getsBored = false; });
   grid->CardOf(seen_.front())->Highlight(true);
   grid->ShowWinner();
+  isKnockingDown_ = true;
+  CallLater(OfferCard::kBlow + OfferCard::kHolds + OfferCard::kGrows, [this] { isKnockingDown_ = false; });
   Stage::Clear(kLength);
   Feel(seen_.front(), Emotion::Triumph);
   offersChanged.Raise();

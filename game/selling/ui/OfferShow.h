@@ -12,6 +12,8 @@ class OfferShow : public Component {
   bool MayOpen(const OfferCard& card) const;                   // to look at its buyers
   bool IsUpToDate() const { return seen_ == house_->offers; }  // nobody is on the way to his place
 
+  bool IsKnockingDown() const { return isKnockingDown_; }  // nothing else asks to be tapped
+
   bool IsFast() const { return speedUpButtonPressed_; }
   void BiddingWarSpeedUpButtonPressed();
   void BiddingWarSkipButtonPressed();
@@ -48,7 +50,8 @@ class OfferShow : public Component {
 
   HousePtr house_;
   std::vector<OfferPtr> seen_;  // in the order of their cards
-  bool speedUpButtonPressed_ = false, biddingWarSkipButtonPressed_ = false, isWarSong_ = false;
+  bool speedUpButtonPressed_ = false, biddingWarSkipButtonPressed_ = false, isWarSong_ = false,
+       isKnockingDown_ = false;
   double spedUpAt_ = 0;
 };
 

@@ -84,8 +84,8 @@ void OfferUIScript::OnUpdate() {
   if (InGameTutorialMainManager::IsInLesson())
     return newNextOfferTime->SetText(GameUtility::FormatTimeWithSeconds(0));
   const bool isOnTop = Panel().IsLeaving();
-  if (!house_->isSelling && isOnTop) return ShowHide(false);  // sold, or nobody wanted it in time
-  closeOfferUIButton->SetActive(isOnTop);                     // the buyers' panel has its own
+  if (!house_->isSelling && isOnTop) return ShowHide(false);          // sold, or nobody wanted it in time
+  closeOfferUIButton->SetActive(isOnTop && !show->IsKnockingDown());  // the buyers' panel has its own
   ShowNextOfferPanel();
 }
 

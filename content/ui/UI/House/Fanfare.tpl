@@ -21,9 +21,6 @@
       { "use": "UI/Kit/RewardGlow", "name": "Shine", "active": false, "at": [0, 346], "size": [500, 500] },
       { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
         { "use": "VFX/UI_Cannon", "name": "Left", "turn": 8, "at": [-800, -300] }, { "use": "VFX/UI_Cannon", "name": "Right", "turn": -8, "at": [800, -300] } ] } ] },
-    { "name": "Crowd", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ], "children": [
-      { "use": "UI/BuyerFaces", "name": "bidders0", "active": false, "anchor": "bottom", "pivot": [0.5, 0], "at": [-712, -12], "size": [504, 504] },
-      { "use": "UI/BuyerFaces", "name": "bidders1", "active": false, "anchor": "bottom", "pivot": [0.5, 0], "at": [712, -12], "size": [504, 504] } ] },
     { "use": "VFX/UI_Fountain_Capital", "name": "coins", "active": false, "anchor": "center", "at": [-330, 330], "turn": 80,
       "components": [ { "type": "ParticleSystem", "duration": 1.1, "rate": 12, "bursts": [ { "min": 3, "max": 3 } ], "angle": 16, "shapeSize": [120, 20, 0], "life": { "min": 0.7, "max": 0.9 }, "speed": { "min": 700, "max": 1300 }, "size": { "min": 80, "max": 128 } } ] },
     { "name": "Card", "rect": { "at": [0, -36], "size": [1120, 868] },
@@ -33,6 +30,21 @@
         { "use": "UI/Kit/Image", "name": "Photo", "anchor": "top", "at": [0, -436], "size": [1040, 640], "sprite": "UI/Sprites/UI/inset_white", "components": [ { "type": "Image", "keepsAspect": false } ],
           "children": [ { "name": "View", "rect": { "anchor": "stretch", "margins": [10, 10, 10, 10] }, "components": [ "Mask" ],
             "children": [ { "use": "UI/Kit/Image", "name": "House", "anchor": "stretch", "margins": [0, -20, 0, -20], "components": [ "HousePhoto" ] } ] } ] },
+        { "name": "Auction", "active": false, "rect": { "anchor": "top", "at": [0, -436], "size": [1270, 640] }, "components": [ "Mask" ],
+          "children": [
+            { "use": "UI/Kit/Image", "name": "Garden", "at": [-50, 20], "size": [1560, 720], "components": [ { "type": "Image", "overflows": true }, "HouseGardenView" ] },
+            { "name": "Auctioneer", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [-452, 0], "size": [480, 480] },
+              "children": [
+                { "use": "UI/Kit/Image", "name": "Calls", "anchor": "stretch", "pivot": [0.5, 0], "components": [ { "type": "LargePicture", "picture": "moment_auctioneer" } ] },
+                { "use": "UI/Kit/Image", "name": "Strikes", "anchor": "stretch", "pivot": [0.5, 0], "components": [ { "type": "LargePicture", "picture": "moment_sold" } ] } ] },
+            { "name": "Bid1", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [206, 0], "size": [290, 290] }, "children": [
+              { "use": "UI/Kit/Image", "name": "Board", "anchor": "top", "at": [0, 46], "size": [256, 104], "sprite": "UI/Sprites/UI/panel_white", "keepsAspect": false,
+                "children": [ { "use": "UI/Kit/Label", "name": "prices1", "anchor": "stretch", "margins": [14, 10, 14, 6], "fontSize": 56, "style": "GreenText" } ] },
+              { "use": "UI/Bidder", "name": "bidders1", "anchor": "stretch", "active": false } ] },
+            { "name": "Bid0", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [474, 0], "size": [310, 310] }, "children": [
+              { "use": "UI/Kit/Image", "name": "Board", "anchor": "top", "at": [0, 46], "size": [256, 104], "sprite": "UI/Sprites/UI/panel_white", "keepsAspect": false,
+                "children": [ { "use": "UI/Kit/Label", "name": "prices0", "anchor": "stretch", "margins": [14, 10, 14, 6], "fontSize": 56, "style": "GreenText" } ] },
+              { "use": "UI/Bidder", "name": "bidders0", "anchor": "stretch", "active": false } ] } ] },
         { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "pivot": [0.78, 0.88], "at": [500, -140], "size": [240, 240] },
         { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 66], "size": [-96, 88], "fontSize": 52 } ] },
     { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup", "SaleResult" ],
