@@ -20,7 +20,7 @@
             { "use": "UI/Kit/Image", "name": "Shadow", "anchor": "stretch", "margins": [0, -10, -12, 10], "keepsAspect": false, "sprite": "UI/Sprites/UI/wetpaint", "color": "#4A372850" },
             { "use": "UI/Kit/Image", "name": "Paint", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/wetpaint", "components": [ { "type": "Mask", "shape": "Image", "showsImage": false } ],
               "children": [
-                { "name": "Ground", "rect": { "anchor": "left", "pivot": [0, 0.5], "size": [1036, 598] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE09A", "raycastTarget": false } ],
+                { "name": "newWall", "rect": { "anchor": "left", "pivot": [0, 0.5], "size": [1036, 598] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE09A", "raycastTarget": false } ],
                   "children": [
                     { "use": "UI/Kit/Image", "name": "Rays", "size": [1500, 1500], "sprite": "UI/Sprites/UI/rays", "color": "#FFFFFF90" },
                     { "use": "UI/Kit/Image", "name": "Glow", "size": [1000, 1000], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFC0" },
@@ -30,6 +30,8 @@
                       { "type": "ParticleSystem", "unscaledTime": true, "duration": 2.4, "loops": true, "rate": 7, "shape": "Box", "shapeSize": [940, 500, 0], "life": { "min": 0.5, "max": 0.8 }, "speed": { "min": 0, "max": 0 },
                         "size": { "min": 60, "max": 130 }, "spin": { "min": -60, "max": 60 }, "sizeOverLife": [[0, 0], [0.4, 1, "Out"], [1, 0, "In"]], "startColors": [ "#FFFFFF", "#FFF3B8" ], "sprite": "UI/Sprites/UI/glint" } ] } ] } ] },
             { "use": "UI/Kit/Image", "name": "Lip", "anchor": "right", "pivot": [1, 0.5], "size": [200, 598], "keepsAspect": false, "sprite": "UI/Sprites/UI/wetlip" } ] } ] },
+    { "use": "UI/Kit/Image", "name": "tin", "active": false, "anchor": "top", "pivot": [0.5, 0.08], "at": [0, -530], "size": [520, 520], "sprite": "UI/Sprites/Things/painttin",
+      "children": [ { "use": "UI/Kit/Image", "name": "paint", "anchor": "stretch", "sprite": "UI/Sprites/Things/whitepaint" } ] },
     { "use": "UI/Kit/Image", "name": "skillImage", "anchor": "top", "at": [0, -291], "size": [460, 460] },
     { "name": "colorUnlockParent", "active": false, "rect": { "anchor": "top", "at": [0, -291], "size": [270, 330] }, "scale": 1.14, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" } ],
       "children": [

@@ -31,6 +31,9 @@ DESCRIBE(SkillLevelUpFanfare) {
   Field("materialCardImage", &SkillLevelUpFanfare::materialCardImage);
   Field("plaster", &SkillLevelUpFanfare::plaster);
   Field("oldWall", &SkillLevelUpFanfare::oldWall);
+  Field("newWall", &SkillLevelUpFanfare::newWall);
+  Field("tin", &SkillLevelUpFanfare::tin);
+  Field("paint", &SkillLevelUpFanfare::paint);
   Field("poppers", &SkillLevelUpFanfare::poppers);
   Field("medal", &SkillLevelUpFanfare::medal);
   Field("reached", &SkillLevelUpFanfare::reached);
@@ -121,8 +124,9 @@ Task SkillLevelUpFanfare::EnableTaps() {
 
 bool SkillLevelUpFanfare::Fill(const SkillNews& news) {
   StopTask(card_);
-  hasMaterial_ = false;
+  hasMaterial_ = isPaint_ = false;
   plaster->SetActive(false);
+  tin->SetActive(false);
   skillImage->GetRectTransform()->SetAnchoredPosition(glow->AnchoredPosition());
   stagingPieces.Fill(0, [](UIImage&, size_t) {});
   colorUnlockParent->SetActive(news.color != nullptr);
@@ -219,8 +223,26 @@ bool SkillLevelUpFanfare::FillMaterial(const std::string& skill, int level) {
       GameUtility::GetSkillMaterialSprite(*type, price ? &*price : nullptr, static_cast<int>(material));
   if (!price || !picture) return false;
   for (UIImage* place : {materialCardImage.Get(), oldWall.Get()}) GameUtility::ShowMaterial(*place, picture);
+  isPaint_ = Pictures::GetLargeImages(GameUtility::AbilityOf(skill, level) + "_wall") != nullptr;
+  for (const auto& place : {materialCardImage, oldWall}) place->SetActive(!isPaint_);
+  constexpr Color kGold{1, 0.88f, 0.6f, 1};
+  newWall->SetColor(kGold);
+  if (isPaint_ && material < type->colorIDs.size()) FillTin(type->colorIDs[material]);
   subheaderText->SetText(subheaderText->GetText() + ": " + price->Name());
   return true;
+}
+
+// The strongest of its colours is on the wall too.
+void SkillLevelUpFanfare::FillTin(const std::vector<std::string>& colors) {
+  float strongest = 0;
+  for (const std::string& name : colors) {
+    const Color color = Color::Parse(name).value_or(Color::White());
+    const auto [least, most] = std::minmax({color.r, color.g, color.b});
+    if (most - least <= strongest) continue;
+    strongest = most - least;
+    paint->SetColor(color);
+    newWall->SetColor(color);
+  }
 }
 
 // A medal is stamped onto what the level brings, and confetti bursts from behind the card.
@@ -231,14 +253,32 @@ Task SkillLevelUpFanfare::Celebrate() {
   if (hasMaterial_) {
     co_await Seconds(kSkill);
     co_await PaintMaterial();
+    if (isPaint_) co_await PresentTin();
     medal->SetActive(true);
     co_await Seconds(kStamp);
     if (auto* card = Get<Animator>(); card->IsIn("Idle")) card->Play("Panel_Struck");
   }
   poppers->SetActive(true);
-  Transform* picture = materialCardImage->GetTransform();  // comes near with the bang
+  Transform* picture = (isPaint_ ? tin : materialCardImage)->GetTransform();  // comes near with the bang
   co_await AnimationUtils::LerpScale(picture, 1, kBang, 0.08f);
   co_await AnimationUtils::LerpScale(picture, kBang, 1, 0.35f);
+}
+
+// It hops onto the card and settles.
+Task SkillLevelUpFanfare::PresentTin() {
+  const Curve width(
+      {{0, 0}, {0.16f, 0.9f, Easing::Out}, {0.32f, 1.14f, Easing::In}, {0.44f, 1, Easing::Out}}),
+      height({{0, 0}, {0.16f, 1.15f, Easing::Out}, {0.32f, 0.84f, Easing::In}, {0.44f, 1, Easing::Out}}),
+      hop({{0, 0}, {0.16f, 70, Easing::Out}, {0.3f, 0, Easing::In}});
+  const Vector2 floor = tin->GetRectTransform()->AnchoredPosition();
+  tin->SetActive(true);
+  for (float age = 0; age < width.Duration(); age += Clock::Delta()) {
+    tin->GetTransform()->SetLocalScale({width.At(age), height.At(age), 1});
+    tin->GetRectTransform()->SetAnchoredPosition(floor + Vector2(0, hop.At(age)));
+    co_await NextFrame();
+  }
+  tin->GetTransform()->SetLocalScale(Vector3::One());
+  tin->GetRectTransform()->SetAnchoredPosition(floor);
 }
 
 // The skill's tool leaves its place and rolls the material over the old wall, up and down.

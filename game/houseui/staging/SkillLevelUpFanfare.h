@@ -25,6 +25,7 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
   Ref<RectTransform> plaster;       // the old wall,
   Ref<RectTransform> materialCard;  // and what the level brings, as far as it covers it
   Ref<UIImage> oldWall, materialCardImage;
+  Ref<UIImage> newWall, tin, paint;  // a new kind of paint comes in its tin
   Ref<Object> poppers, medal;
   Ref<CMTextUIHelper> reached;  // the level, on the medal
   Rows<UIImage> stagingPieces;  // as many as a room may have now
@@ -46,13 +47,15 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
   void FillSkill(const std::string& abilityId);
   bool FillColor(const SkillColor& color);
   bool FillMaterial(const std::string& skill, int level);
+  void FillTin(const std::vector<std::string>& colors);
   Task Celebrate();
   Task PaintMaterial();
+  Task PresentTin();
   Task EnableTaps();
 
   std::deque<SkillNews> queue_;
   bool isRunning_ = false;
-  bool hasMaterial_ = false;  // the card goes on to it
+  bool hasMaterial_ = false, isPaint_ = false;  // the card goes on to it
   TaskHandle card_, celebration_, taps_;
 };
 
