@@ -245,13 +245,17 @@ void RenovationLooks::Apply(IRenovation place, const Look& look, bool withLinked
   }
 }
 
-// Towards the player; all of it tumbles, and is gone at the edge of the floor.
+// All of it is swept into a heap, and with a few strokes over the edge of the floor.
 Task RenovationLooks::SweepOut(std::vector<Ref<Object>> things) {
-  constexpr float kSeconds = 0.7f, kFar = 6, kHop = 1.3f, kTumble = 300, kStroke = 0.9f, kStrokes = 18;
+  constexpr float kGathers = 0.36f, kSeconds = 1.2f;
+  constexpr float kHeap = 0.5f, kNear = 0.3f, kHop = 0.8f;    // sizes and distances there; units
+  constexpr float kFar = 6.5f, kStrokes = 3, kBeside = 1.5f;  // units
+  constexpr float kShakes = 9, kShakesFast = 30;              // degrees
   const Camera* camera = Camera::Main();
   if (things.empty() || !camera) co_return;
   const Vector3 forward = camera->GetTransform()->Forward(), right = camera->GetTransform()->Right(),
-                out = Vector3(-forward.x, 0, -forward.z).Normalized(), middle = MiddleOf(things);
+                out = (Vector3(-forward.x, 0, -forward.z).Normalized() + right * 0.7f).Normalized(),
+                middle = MiddleOf(things);
   struct Rest {
     Vector3 middle, position, size;
     Quaternion turn;
@@ -261,26 +265,33 @@ Task RenovationLooks::SweepOut(std::vector<Ref<Object>> things) {
     const Transform& place = *thing->GetTransform();
     rest.push_back({MiddleOf({thing}), place.Position(), place.LocalScale(), place.Rotation()});
   }
-  auto show = [&](float share) {
-    const float size = 1 - share * share * share;
-    const Vector3 swept = out * (kFar * Ease(Easing::In, share)),
-                  way = swept + Vector3(0, kHop * std::sin(Radians(180 * share)), 0);
+  auto show = [&](float age) {
+    const float heaped = Ease(Easing::InOut, std::min(age / kGathers, 1.0f)),
+                strokes = kStrokes * std::max(age - kGathers, 0.0f) / (kSeconds - kGathers),
+                stroke = strokes - std::floor(strokes),
+                swept = (std::floor(strokes) + Ease(Easing::InOut, stroke)) / kStrokes,
+                gone = std::max(strokes - kStrokes + 1, 0.0f),
+                size = Lerp(1, kHeap, heaped) * (1 - gone * gone * gone);
+    const Vector3 way = out * (kFar * swept);
     for (size_t i = 0; i < things.size(); ++i) {
       if (!things[i]) continue;
       if (IsLight(*things[i])) {
-        FadeTo(*things[i], 1 - share);
+        FadeTo(*things[i], 1 - heaped);
         continue;
       }
-      const Quaternion turn = Quaternion::FromAxis(right, (i % 2 == 0 ? kTumble : -kTumble) * share * share);
+      const Quaternion turn = Quaternion::FromAxis(
+          forward, kShakes * heaped * std::sin(kShakesFast * age + static_cast<float>(i)));
+      const Vector3 foot = Lerp(rest[i].middle, middle + (rest[i].middle - middle) * kNear, heaped) + way +
+                           Vector3(0, kHop * std::sin(Radians(180 * heaped)), 0);
       Transform& place = *things[i]->GetTransform();
-      place.SetPosition(rest[i].middle + way + turn * ((rest[i].position - rest[i].middle) * size));
+      place.SetPosition(foot + turn * ((rest[i].position - rest[i].middle) * size));
       place.SetRotation(turn * rest[i].turn);
       place.SetLocalScale(rest[i].size * size);
     }
-    broom = middle + swept - out + right * (kStroke * std::sin(share * kStrokes));
+    broom = middle + way - right * (kBeside + (1 - heaped) + 0.5f * std::sin(Radians(180 * stroke)));
   };
   for (float age = 0; age < kSeconds; age += Clock::Delta()) {
-    show(age / kSeconds);
+    show(age);
     co_await NextFrame();
   }
   for (const Ref<Object>& thing : things)

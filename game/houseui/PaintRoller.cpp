@@ -21,8 +21,12 @@ void PaintRoller::OnUpdate() {
   size_ = std::clamp(size_ + Clock::Delta() / (brush ? kComesIn : -kComesIn), 0.0f, 1.0f);
   Get<UIImage>()->SetEnabled(size_ > 0);
   Transform& place = *GetTransform();
-  place.SetLocalScale(Vector3::One() * size_);
+  place.SetLocalScale({sweeps ? -size_ : size_, size_, 1});  // it pushes to the right
   if (!brush) return;
+  if (sweeps) {
+    constexpr float kSwings = 12, kFast = 20;
+    place.SetEuler({0, 0, kSwings * std::sin(kFast * static_cast<float>(Clock::Seconds()))});
+  }
   const Vector3 wanted(camera->WorldToScreen(*brush).point, 0);
   place.SetPosition(before == 0 ? wanted
                                 : Lerp(place.Position(), wanted, std::min(kFollows * Clock::Delta(), 1.0f)));

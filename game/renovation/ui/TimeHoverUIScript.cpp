@@ -73,10 +73,10 @@ bool IsFast(const RenovationInProgress& job) {
   return job.Multiplier() > 1;
 }
 
-void StandAbove(RectTransform& number, const RectTransform& other) {
+void StandBelow(RectTransform& number, const RectTransform& other) {
   constexpr float kRow = 200;
-  const Vector2 at = number.AnchoredPosition(), below = other.AnchoredPosition();
-  number.SetAnchoredPosition({at.x, std::max(at.y, below.y + kRow)});
+  const Vector2 at = number.AnchoredPosition(), above = other.AnchoredPosition();
+  number.SetAnchoredPosition({at.x, std::min(at.y, above.y - kRow)});
 }
 
 std::string TimeText(uint64_t milliseconds, bool withSeconds) {
@@ -301,8 +301,8 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
   if (!Veil::IsUp()) CelebrateJob(RectTransform::Of(*this)->WorldCenter().XY(), isStaging_);
   co_await Seconds(kConfettiFlies);
   if (!Veil::IsUp()) {  // else the player reads something else by now
-    ShowGain(experience);
     ThrowRewards();
+    ShowGain(experience);
   }
   co_await Seconds(kCoinsFly);
   if (before.level > 0) expBar->Show(before);
@@ -335,10 +335,11 @@ void TimeHoverUIScript::StandBelowOtherBars() {
   RectTransform::Of(*anim)->SetAnchoredPosition({0, y});
 }
 
-// In the place of the buttons that have made room, so that it hides nothing new.
+// Above what is new, so that it hides nothing of it; the coins burst out below.
 void TimeHoverUIScript::ShowGain(int64_t experience) const {
   const auto* particles = UIParticleManager::S();
   if (!particles) return;
+  constexpr float kAbove = 130, kInside = 24;  // units
   const std::vector<Object*> others = particles->Owner()->Children();
   Object* number = Instantiate(*Assets::FindTemplate("UI/House/JobGain"), particles->Owner());
   number->Child("Amount/Number")
@@ -346,8 +347,14 @@ void TimeHoverUIScript::ShowGain(int64_t experience) const {
       ->SetText("+" + GameUtility::FormatNumber(static_cast<float>(experience)));
   const SpritePtr piece = PictureOfNewPiece();
   number->Child("Amount/Picture")->Get<UIImage>()->SetSprite(piece ? piece : techTreeIcon->GetSprite());
+  RectTransform& place = *RectTransform::Of(number);
+  const float scale = UIParticleManager::ScaleFactor();
+  const Vector2 screen = Graphics::Size() / scale, from = JobRewardsPlace(*RectTransform::Of(*this)) / scale,
+                half = Vector2(place.Width(), place.Height()) / 2 + Vector2(kInside, kInside);
+  place.SetAnchoredPosition(
+      {std::clamp(from.x, half.x, screen.x - half.x), std::min(from.y + kAbove, screen.y - half.y)});
   for (const Object* other : others)  // what another job has brought just now stays readable
-    if (other->name == number->name) StandAbove(*RectTransform::Of(number), *RectTransform::Of(other));
+    if (other->name == number->name) StandBelow(place, *RectTransform::Of(other));
   number->Get<Animator>()->Play("Add");
 }
 

@@ -1,4 +1,4 @@
-{ "name": "JobGain", "rect": { "anchor": "bottom", "at": [0, 96], "size": [612, 220] },
+{ "name": "JobGain", "rect": { "anchor": "bottomLeft", "size": [696, 250] },
   "components": [
     "CanvasGroup", { "type": "SelfDestruct", "selfDestructTime": 1.2 },
     { "type": "Animator", "controller": "UI/House/JobGain", "unscaled": true } ],

@@ -7,7 +7,7 @@
   "children": [
     { "name": "Dissolve", "rect": { "anchor": "stretch" }, "components": [ { "type": "RawImage", "enabled": false, "raycastTarget": false }, "ViewDissolve" ] },
     { "name": "Roller", "rect": { "size": [210, 210] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/roller", "enabled": false, "raycastTarget": false }, "PaintRoller" ] },
-    { "name": "Broom", "rect": { "size": [250, 250] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/broom", "enabled": false, "raycastTarget": false }, { "type": "PaintRoller", "sweeps": true } ] },
+    { "name": "Broom", "rect": { "pivot": [0.3, 0.2], "size": [430, 430] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/broom", "enabled": false, "raycastTarget": false }, { "type": "PaintRoller", "sweeps": true } ] },
     { "use": "UI/House/HoldRing" },
     { "name": "Buttons", "rect": { "anchor": "stretch" },
       "components": [ "CanvasGroup", { "type": "HouseViewControls", "viewButton": "Left/Views/ViewButton", "viewNeighborhoodButton": "Left/Views/ViewButton/Base/ExteriorToNeighborhood" } ],
