@@ -2,6 +2,7 @@
 
 #include "core/GameUtility.h"
 #include "core/The.h"
+#include "engine/assets/Assets.h"
 #include "engine/base/Curve.h"
 #include "engine/render/Camera.h"
 #include "house/GameManagerScript.h"
@@ -249,7 +250,7 @@ void RenovationLooks::Apply(IRenovation place, const Look& look, bool withLinked
 Task RenovationLooks::SweepOut(std::vector<Ref<Object>> things) {
   constexpr float kGathers = 0.36f, kSeconds = 1.2f;
   constexpr float kHeap = 0.5f, kNear = 0.3f, kHop = 0.8f;    // sizes and distances there; units
-  constexpr float kFar = 6.5f, kStrokes = 3, kBeside = 1.5f;  // units
+  constexpr float kFar = 6.5f, kStrokes = 3, kBeside = 1;  // units
   constexpr float kShakes = 9, kShakesFast = 30;              // degrees
   const Camera* camera = Camera::Main();
   if (things.empty() || !camera) co_return;
@@ -290,8 +291,14 @@ Task RenovationLooks::SweepOut(std::vector<Ref<Object>> things) {
     }
     broom = middle + way - right * (kBeside + (1 - heaped) + 0.5f * std::sin(Radians(180 * stroke)));
   };
+  const Object* dust = Assets::FindTemplate("VFX/FX_Dust");
+  float nextPuff = kGathers / 2;
   for (float age = 0; age < kSeconds; age += Clock::Delta()) {
     show(age);
+    if (dust && age >= nextPuff) {
+      Instantiate(*dust)->GetTransform()->SetPosition(*broom);
+      nextPuff += (kSeconds - kGathers) / kStrokes;
+    }
     co_await NextFrame();
   }
   for (const Ref<Object>& thing : things)

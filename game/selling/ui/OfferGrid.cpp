@@ -116,11 +116,15 @@ bool OfferGrid::LineUp(size_t offers) const {
   return moves;
 }
 
+void OfferGrid::Crown(const OfferCard& best) {
+  ForEach([&](OfferCard& card) { card.Crown(&card == &best); });
+  if (best.Rank() == 1) leap_ = StartTask(LeapTo(place[1]->LocalPosition(), kMove * pace_));
+}
+
 float OfferGrid::DropLosers(const OfferPtr& winner) {
-  Owner()->SetAsLastSibling();  // they fall over what lies below them
+  Owner()->SetAsLastSibling();  // stars and target lie on the strip
   ForEach([&](OfferCard& card) {
     if (card.GetOffer() != winner) return card.Shrink(kFalls * pace_);
-    leap_ = StartTask(LeapTo(place.at(card.Rank() == 1 ? 1 : 0)->LocalPosition(), kMove * pace_));
     if (card.Rank() >= static_cast<int>(kFirstInRow)) card.MoveTo(0, *place[0], kMove * pace_);
   });
   PlayUISound(Sound::TASK_CANCEL);

@@ -13,6 +13,7 @@ class OfferGrid : public Component {
   // that it takes.
   float PerformOneAnimationCycle(const std::vector<OfferPtr>& offers);
   void BeginWar();                           // the meter goes, and the best offer burns
+  void Crown(const OfferCard& best);         // before it stands in the best place
   float DropLosers(const OfferPtr& winner);  // who stays on his side of the house; gives the seconds too
   void ShowWinner();                         // the last card that is left, beside the house
 

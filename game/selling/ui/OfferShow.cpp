@@ -246,8 +246,8 @@ Task OfferShow::SimulateBiddingWarState() {
   best.TickUpPrice(kTick);
   Feel(seen_.front(), Emotion::Smirk);
   co_await Seconds(kTick);
+  grid->Crown(best);
   grid->ForEach([&](OfferCard& card) {
-    card.Crown(&card == &best);
     card.emotions->Lead(&card == &best);
     if (&card != &best) card.emotions->UpdateEmotion(Emotion::Sad);
   });
