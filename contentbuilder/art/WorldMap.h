@@ -19,6 +19,8 @@ std::vector<std::string> Names();
 std::vector<const City*> CitiesOn(const Lists& lists, const std::string& map);
 Vector2 OnPaper(const City& city);
 
+inline const Vector2 kPark{98, 59};  // half as wide and deep as that of each town, on the paper
+
 struct Spot {
   Vector2 at;
   unsigned seed;
@@ -29,7 +31,7 @@ struct Spot {
 // What is where. Nothing stands on anything else.
 struct Layout {
   std::vector<std::vector<Vector2>> coasts, rivers;
-  std::vector<Spot> homes, peaks, rocks, hills, farms, fields, lakes, hamlets, trees, boats;
+  std::vector<Spot> homes, peaks, rocks, hills, farms, lakes, hamlets, trees, boats;
 };
 Layout LayOut(const std::string& map, const std::vector<const City*>& cities);
 std::vector<std::vector<Vector2>> Roads(const std::vector<const City*>& cities);

@@ -8,6 +8,8 @@
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Clay.h"
+#include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Paint.h"
 #include "contentbuilder/art/Studio.h"
 #include "contentbuilder/art/WorldMap.h"
@@ -43,6 +45,37 @@ engine::Image DrawMap(const Made& made, const std::string& map, const std::vecto
     const int model = onBlack.pixels[i], paper = std::max(onGrey.pixels[i] - model, 0);
     drawn.pixels[i] = uint8_t(std::min(model + paper * drawn.pixels[i] / flat[i % 4], 255));
   }
+  return drawn;
+}
+
+// Lies over a city that is still locked. Thin at its top, so that one can guess what is there.
+engine::Image CloudBank(unsigned kind) {
+  using namespace clay;
+  struct Row {
+    int puffs;
+    float half, y, z, radius;
+  };
+  constexpr std::array<Row, 3> rows = {
+      {{4, 0.72f, 0.3f, -0.3f, 0.36f}, {6, 1.1f, 0, 0, 0.36f}, {6, 1.16f, -0.34f, 0.3f, 0.3f}}};
+  Model bank;
+  Solid cloud;
+  for (unsigned number = 40 * kind; const Row& row : rows)
+    for (int i = 0; i < row.puffs; ++i, ++number) {
+      const float way = 2 * float(i) / float(row.puffs - 1) - 1,
+                  size = row.radius * (0.82f + 0.36f * Noise::Random(number, 3)) * (1 - 0.22f * way * way);
+      const Solid puff =
+          Ball({way * row.half, row.y + 0.16f * (Noise::Random(number, 4) - 0.5f) - 0.1f * way * way, row.z},
+               size);
+      cloud = cloud ? Join(cloud, puff, 0.07f) : puff;
+    }
+  bank.Add("#F7FBFF", Finish::Skin, cloud);
+  engine::Image drawn = Photograph(
+      bank, {.width = 768, .height = 448, .turn = 0, .pitch = 18, .view = {-1.56f, -0.88f, 3.12f, 1.82f}});
+  for (int y = 0; y < drawn.height; ++y)
+    for (int x = 0; x < drawn.width; ++x) {
+      uint8_t& alpha = drawn.At(x, y)[3];
+      alpha = uint8_t(float(alpha) * std::min(0.62f + 0.6f * float(y) / float(drawn.height), 1.f));
+    }
   return drawn;
 }
 
@@ -84,6 +117,7 @@ Json CityButton(const Lists& lists, const City& city) {
           {"truckAnimation", travel["name"]},
           {"title", city.name},
           {"key", city.key},
+          {"clouds", city.index % 2 ? "cloudbank_1" : "cloudbank_0"},
           {"children", {travel}}};
 }
 
@@ -131,13 +165,13 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
                             fmt::join(city->landmarks, " "));
     const std::string file = fmt::format("{}/{}", kBundle, map);
     recipes.push_back({.name = file + ".tpl",
-                       .version = "world map 27",
+                       .version = "world map 28",
                        .settings = places,
                        .make = [&lists, map, file](const Made&) {
                          return MadeFiles{{file + ".tpl", MapObject(lists, map).dump()}};
                        }});
     recipes.push_back({.name = file + "_picture.png",
-                       .version = "world map picture 92",
+                       .version = "world map picture 95",
                        .settings = places,
                        .rows = {},
                        .uses = {"resources/art/palette.mat"},
@@ -147,6 +181,12 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{
                              {file + "_picture.png", engine::EncodePng(drawn)},
                              {file + "_blurred_picture.png", engine::EncodePng(Blurred(drawn, 24, 36))}};
+                       }});
+  }
+  for (unsigned kind : {0u, 1u}) {
+    const std::string file = fmt::format("{}/cloudbank_{}.png", kBundle, kind);
+    recipes.push_back({.name = file, .version = "cloud bank 1", .rows = {}, .make = [=](const Made&) {
+                         return MadeFiles{{file, engine::EncodePng(CloudBank(kind))}};
                        }});
   }
   for (const City& city : lists.cities) {

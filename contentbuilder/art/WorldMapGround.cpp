@@ -75,12 +75,23 @@ std::vector<Vector2> Region(const City& city, const std::vector<const City*>& ci
   return border;
 }
 
+// A patch of light or shade here and there.
+std::string Grass() {
+  std::string patches;
+  for (unsigned i = 0; i < 130; ++i)
+    patches += fmt::format(R"-(<ellipse cx="{:.0f}" cy="{:.0f}" rx="{:.0f}" ry="{:.0f}" fill="{}"/>)-",
+                           kPaperWidth * Noise::Random(i, 51), kPaperHeight * Noise::Random(i, 52),
+                           50 + 60 * Noise::Random(i, 53), 24 + 30 * Noise::Random(i, 54),
+                           i % 2 ? "#FFFBD0" : "#2F6A48");
+  return fmt::format(R"-(<g fill-opacity=".2">{}</g>)-", patches);
+}
+
 std::string Regions(const std::vector<const City*>& cities) {
   std::string drawn;
   for (const City* city : cities)
     drawn += fmt::format(R"-(<path d="{0}" fill="{1}" stroke="{1}" stroke-width="9"/>)-",
                          Curve(Region(*city, cities), true), ToneNameOf(*city));
-  return drawn;
+  return fmt::format(R"-(<g filter="url(#soft)">{}{}</g>)-", drawn, Grass());
 }
 
 // Darker ground below the trees.
@@ -89,17 +100,6 @@ std::string Woods(const Layout& layout) {
   for (const Spot& tree : layout.trees)
     woods += fmt::format(R"-(<ellipse cx="{:.0f}" cy="{:.0f}" rx="32" ry="22"/>)-", tree.at.x, tree.at.y);
   return fmt::format(R"-(<g fill="url(#wood)">{}</g>)-", woods);
-}
-
-// A patch of light or shade here and there.
-std::string Grass() {
-  std::string patches;
-  for (unsigned i = 0; i < 240; ++i)
-    patches += fmt::format(R"-(<ellipse cx="{:.0f}" cy="{:.0f}" rx="{:.0f}" ry="{:.0f}" fill="{}"/>)-",
-                           kPaperWidth * Noise::Random(i, 51), kPaperHeight * Noise::Random(i, 52),
-                           30 + 50 * Noise::Random(i, 53), 12 + 18 * Noise::Random(i, 54),
-                           i % 2 ? "#FFFBD0" : "#2F6A48");
-  return fmt::format(R"-(<g fill-opacity=".09">{}</g>)-", patches);
 }
 
 std::string Strokes(const std::vector<std::vector<Vector2>>& lines, std::string_view look) {
@@ -158,6 +158,27 @@ std::string Coasts(const Layout& layout, std::string_view look) {
   return drawn;
 }
 
+// Wide here and narrow there.
+std::string Beach(const Layout& layout, float wider, std::string_view color) {
+  std::string beach;
+  const Noise width(9);
+  for (const auto& coast : layout.coasts)
+    for (const Vector2& at : coast)
+      beach += fmt::format(R"-(<circle cx="{:.0f}" cy="{:.0f}" r="{:.1f}"/>)-", at.x, at.y,
+                           wider + 9 + 26 * width.At(at / 70, 64));
+  return fmt::format(R"-(<g fill="{}">{}</g>)-", color, beach);
+}
+
+// The road leads around the park of each town.
+std::string Parks(const std::vector<const City*>& cities, float wider, std::string_view color) {
+  std::string parks;
+  for (const City* city : cities)
+    parks += fmt::format(R"-(<ellipse cx="{:.0f}" cy="{:.0f}" rx="{}" ry="{}" fill="{}"/>)-",
+                         OnPaper(*city).x, OnPaper(*city).y, kPark.x + wider, kPark.y + wider,
+                         color.empty() ? ToneNameOf(*city) : color);
+  return parks;
+}
+
 engine::Image DrawPart(const engine::Rect& area, std::string_view drawn, int width, int height) {
   return DrawSvg(fmt::format(R"-(<svg xmlns="http://www.w3.org/2000/svg" viewBox="{} {} {} {}">{}</svg>)-",
                              area.x, area.y, area.width, area.height, drawn),
@@ -177,35 +198,37 @@ engine::Image PaintLand(const Layout& layout, const engine::Rect& area, int widt
 engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities, int width, int height) {
   std::string countryside;
   for (const Spot& lake : layout.lakes) countryside += Lake(lake);
-  std::string lights;
-  for (const City* city : cities)
-    lights += fmt::format(R"-(<ellipse cx="{}" cy="{}" rx="165" ry="118"/>)-", OnPaper(*city).x,
-                          OnPaper(*city).y + 14);
   const auto roads = Roads(cities);
-  // The land is as thick as a board, and the last wave breaks around it.
   auto Around = [&](std::string_view color, int wide) {
-    const std::string coasts =
-        Coasts(layout, fmt::format(R"(fill="{0}" stroke="{0}" stroke-width="{1}")", color, wide));
-    return coasts + fmt::format(R"-(<g transform="translate(0 17)">{}</g>)-", coasts);
+    return Coasts(layout, fmt::format(R"(fill="{0}" stroke="{0}" stroke-width="{1}")", color, wide));
   };
-  const std::string sea = Around("#FFF", 20) + Around("#A6EBEC", 13) + Waves() +
-                          Strokes(roads, R"(stroke="#FFFFFF" stroke-width="6" stroke-dasharray="2 17")") +
-                          Around("#C99A5E", 0),
+  auto Road = [&](std::string_view color, int wide) {
+    return Parks(cities, float(wide) / 2, color) +
+           Strokes(roads, fmt::format(R"(stroke="{}" stroke-width="{}")", color, wide));
+  };
+  const std::string sea = Waves() +
+                          fmt::format(R"-(<g opacity=".45">{}</g><g opacity=".6">{}</g>)-",
+                                      Around("#6FDDE6", 100), Around("#93ECE9", 60)) +
+                          Around("#F4FFFC", 27) + Around("#B4F3EC", 19) +
+                          Strokes(roads, R"(stroke="#FFFFFF" stroke-width="9" stroke-dasharray="1 20")") +
+                          Around("#E8CB8E", 5),
                     land =
-                        Regions(cities) + Grass() + Woods(layout) +
-                        fmt::format(R"-(<g fill="url(#light)">{}</g>)-", lights) +
+                        Regions(cities) + Woods(layout) + Beach(layout, 4, "#D5DC86") +
                         Rivers(
                             layout, 1,
-                            R"(fill="#F3E2B0" stroke="#F3E2B0" stroke-width="8" stroke-linejoin="round")") +
-                        Coasts(layout, R"(fill="none" stroke="#FBEBC0" stroke-width="30")") +
-                        Rivers(layout, 1, R"(fill="#4FB9DE")") + Rivers(layout, 0.5f, R"(fill="#84DAEC")") +
-                        countryside + Strokes(roads, R"(stroke="#C9A26C" stroke-width="15")") +
-                        Strokes(roads, R"(stroke="#FFF0D0" stroke-width="11")");
+                            R"(fill="#F6E3AE" stroke="#F6E3AE" stroke-width="9" stroke-linejoin="round")") +
+                        Beach(layout, 0, "#FCEBBB") + Rivers(layout, 1, R"(fill="#4FBFE2")") +
+                        Rivers(layout, 0.5f, R"(fill="#84DFEE")") + countryside + Road("#D9A765", 29) +
+                        Road("#FFF0CC", 22) +
+                        Strokes(roads, R"(stroke="#F0AE55" stroke-width="5" stroke-dasharray="9 16")") +
+                        Parks(cities, -8, "#D9A765") + Parks(cities, -11, "") +
+                        fmt::format(R"-(<g opacity=".42">{}</g><g opacity=".3">{}</g>)-",
+                                    Parks(cities, -11, "#C9F07A"), Parks(cities, -22, "#F4FFB0"));
   return DrawPart(
       {-kSea * kPaperWidth, -kSea * kPaperHeight, (1 + 2 * kSea) * kPaperWidth,
        (1 + 2 * kSea) * kPaperHeight},
       fmt::format(
-          R"-(<radialGradient id="light"><stop stop-color="#FFF6A8" stop-opacity=".55"/><stop offset=".55" stop-color="#FFF6A8" stop-opacity=".4"/><stop offset="1" stop-color="#FFF6A8" stop-opacity="0"/></radialGradient><radialGradient id="wood"><stop stop-color="#1F6040" stop-opacity=".3"/><stop offset="1" stop-color="#1F6040" stop-opacity="0"/></radialGradient>{}<clipPath id="land">{}</clipPath><g clip-path="url(#land)">{}</g>)-",
+          R"-(<radialGradient id="wood"><stop stop-color="#1F6040" stop-opacity=".3"/><stop offset="1" stop-color="#1F6040" stop-opacity="0"/></radialGradient><filter id="soft" color-interpolation-filters="sRGB"><feGaussianBlur stdDeviation="24"/></filter>{}<clipPath id="land">{}</clipPath><g clip-path="url(#land)">{}</g>)-",
           sea, Coasts(layout, ""), land),
       width, height);
 }

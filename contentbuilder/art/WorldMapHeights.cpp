@@ -37,7 +37,7 @@ Shape Hills(const Spot& spot) {
   constexpr Color fresh{0.5f, 0.85f, 0.36f, 1};
   const unsigned seed = spot.seed;
   const float radius = spot.radius / kModelUnit, side = seed % 2 ? 1.f : -1.f;
-  const Color tone = engine::Lerp(ToneOf(*spot.nearest), fresh, 0.45f);
+  const Color tone = engine::Lerp(ToneOf(*spot.nearest), fresh, 0.25f);
   const auto& trees = LandNamed(spot.nearest->land).trees;
   Shape hills, woods;
   for (unsigned i = 0; i < domes.size(); ++i) {

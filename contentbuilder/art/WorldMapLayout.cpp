@@ -18,12 +18,18 @@ struct Continent {
 const std::map<std::string, Continent>& Continents() {
   static const std::map<std::string, Continent> continents = {
       {"worldmap",
-       {{{{.03f, .95f}, {.18f, .97f}, {.36f, .95f},  {.54f, .93f},  {.61f, .87f},  {.67f, .84f},
-          {.72f, .87f}, {.78f, .83f}, {.86f, .88f},  {.95f, .93f},  {.98f, .83f},  {.965f, .72f},
-          {.96f, .62f}, {.93f, .54f}, {.90f, .46f},  {.885f, .36f}, {.895f, .26f}, {.89f, .14f},
-          {.85f, .03f}, {.77f, .03f}, {.71f, .12f},  {.67f, .19f},  {.62f, .17f},  {.56f, .20f},
-          {.52f, .13f}, {.48f, .07f}, {.44f, .12f},  {.40f, .20f},  {.34f, .23f},  {.29f, .26f},
-          {.20f, .27f}, {.09f, .25f}, {.035f, .36f}, {.025f, .5f},  {.02f, .63f},  {.015f, .78f}}},
+       {{{{.04f, .90f},   {.10f, .955f}, {.19f, .96f},  {.27f, .94f},  {.35f, .965f}, {.45f, .955f},
+          {.53f, .93f},   {.585f, .87f}, {.63f, .80f},  {.69f, .785f}, {.74f, .83f},  {.765f, .90f},
+          {.82f, .95f},   {.90f, .955f}, {.96f, .91f},  {.98f, .83f},  {.965f, .75f}, {.975f, .67f},
+          {.955f, .60f},  {.90f, .555f}, {.885f, .49f}, {.905f, .42f}, {.91f, .33f},  {.905f, .22f},
+          {.89f, .12f},   {.845f, .05f}, {.785f, .05f}, {.745f, .11f}, {.73f, .185f}, {.69f, .215f},
+          {.645f, .175f}, {.60f, .165f}, {.565f, .21f}, {.53f, .19f},  {.515f, .12f}, {.475f, .075f},
+          {.43f, .095f},  {.41f, .165f}, {.37f, .215f}, {.32f, .19f},  {.27f, .195f}, {.235f, .25f},
+          {.205f, .325f}, {.18f, .25f},  {.145f, .19f}, {.09f, .195f}, {.05f, .26f},  {.035f, .35f},
+          {.05f, .44f},   {.03f, .53f},  {.045f, .62f}, {.025f, .71f}, {.02f, .81f}},
+         {{.935f, .08f}, {.94f, .125f}, {.97f, .135f}, {.985f, .09f}, {.96f, .06f}},
+         {{.60f, .05f}, {.605f, .09f}, {.645f, .10f}, {.665f, .06f}, {.635f, .025f}},
+         {{.27f, .06f}, {.265f, .10f}, {.30f, .125f}, {.335f, .10f}, {.325f, .055f}}},
         {{{.585f, .90f},
           {.575f, .80f},
           {.58f, .70f},
@@ -31,10 +37,15 @@ const std::map<std::string, Continent>& Continents() {
           {.575f, .46f},
           {.555f, .33f},
           {.57f, .19f}},
-         {{.20f, .90f}, {.205f, .80f}, {.18f, .70f}, {.20f, .60f}, {.185f, .50f}, {.20f, .38f}, {.19f, .26f}},
-         {{.39f, .78f}, {.40f, .66f}, {.385f, .56f}, {.39f, .44f}, {.375f, .32f}, {.385f, .20f}},
-         {{.76f, .545f}, {.69f, .53f}, {.63f, .555f}, {.573f, .50f}},
-         {{.27f, .565f}, {.32f, .585f}, {.387f, .52f}}}}},
+         {{.395f, .82f},
+          {.38f, .72f},
+          {.39f, .62f},
+          {.37f, .55f},
+          {.29f, .535f},
+          {.215f, .53f},
+          {.195f, .43f},
+          {.205f, .30f}},
+         {{.76f, .545f}, {.69f, .53f}, {.63f, .555f}, {.573f, .50f}}}}},
       {"europemap",
        {{{{.03f, .60f}, {.03f, .74f}, {.09f, .80f}, {.17f, .79f}, {.20f, .70f}, {.185f, .61f}, {.11f, .56f}},
          {{.225f, .555f},
@@ -135,25 +146,32 @@ Line Winding(const Line& river) {
   return winding;
 }
 
-// Round through its points, with small coves between them.
-Line WithCoves(const Line& coast) {
-  constexpr float apart = 34, deep = 6;
-  Line ragged;
-  for (size_t i = 0; i < coast.size(); ++i) {
-    const Vector2 before = coast[(i + coast.size() - 1) % coast.size()], from = coast[i],
-                  to = coast[(i + 1) % coast.size()], after = coast[(i + 2) % coast.size()];
+// Round through its points, with wide coves between them.
+Line Rounded(const Line& coast) {
+  constexpr float apart = 9, deep = 8;
+  const size_t count = coast.size();
+  Line round;
+  for (size_t i = 0; i < count; ++i) {
+    const Vector2 before = coast[(i + count - 1) % count], from = coast[i], to = coast[(i + 1) % count],
+                  after = coast[(i + 2) % count];
     const int pieces = std::max(1, int((to - from).Length() / apart));
     for (int piece = 0; piece < pieces; ++piece) {
-      const float way = float(piece) / float(pieces);
-      const Vector2 at = from * (1 - way) + to * way +
-                         ((from * 2 - before - to) * (1 - way) + (to * 2 - from - after) * way) *
-                             (0.5f * way * (1 - way));  // as round as the whole coast
-      ragged.push_back(
-          at + Vector2{std::sin(at.y / 15 + std::sin(at.x / 31)), std::sin(at.x / 17 + std::sin(at.y / 37))} *
+      const float t = float(piece) / float(pieces);
+      const Vector2 at = (from * 2 + (to - before) * t + (before * 2 - from * 5 + to * 4 - after) * (t * t) +
+                          (from * 3 - before - to * 3 + after) * (t * t * t)) /
+                         2;
+      round.push_back(
+          at + Vector2{std::sin(at.y / 26 + std::sin(at.x / 61)), std::sin(at.x / 29 + std::sin(at.y / 73))} *
                    deep);
     }
   }
-  return ragged;
+  for (int pass = 0; pass < 6; ++pass) {
+    const Line rough = round;
+    for (size_t i = 0; i < rough.size(); ++i)
+      round[i] =
+          (rough[(i + rough.size() - 1) % rough.size()] + rough[i] * 2 + rough[(i + 1) % rough.size()]) / 4;
+  }
+  return round;
 }
 
 bool Inside(const Line& coast, Vector2 p) {
@@ -169,7 +187,7 @@ class Surveyor {
  public:
   Surveyor(const std::string& map, const std::vector<const City*>& cities) : cities_(cities) {
     const Continent& continent = Continents().at(map);
-    for (const Line& coast : OnPaper(continent.coasts)) found_.coasts.push_back(WithCoves(coast));
+    for (const Line& coast : OnPaper(continent.coasts)) found_.coasts.push_back(Rounded(coast));
     found_.rivers = OnPaper(continent.rivers);
     for (Line& river : found_.rivers) {
       ReachSea(river);
@@ -177,8 +195,8 @@ class Surveyor {
       ReachSea(river);
       river = Winding(river);
     }
-    for (const City* city : cities) AddHomes(*city);
-    for (const Line& road : Roads(cities)) Take(road, 13);
+    for (const City* city : cities) AddTown(*city);
+    for (const Line& road : Roads(cities)) Take(road, 17);
     for (const Line& river : found_.rivers) Take(river, 15);
   }
 
@@ -190,8 +208,6 @@ class Surveyor {
       return land.feature != "mountains" && land.feature != "mesas" && land.name != "fjord";
     };
     auto Any = [](const Land&) { return true; };
-    for (const City* city : cities_)
-      if (IsFertile(LandNamed(city->land))) AddFields(*city);
     for (const City* city : cities_)  // its progress, on which nothing tall may look like standing
       for (float side : {-40.f, 40.f}) Take(worldmap::OnPaper(*city) + Vector2{side, 136}, 46);
     for (const float radius : {40.f, 30.f, 23.f})
@@ -199,7 +215,7 @@ class Surveyor {
     Place(found_.rocks, {.tries = 2500, .most = 9, .radius = 17}, IsRocky);
     for (const float radius : {48.f, 38.f})
       Place(found_.hills, {.tries = 1500, .most = 10, .radius = radius}, IsHilly);
-    Place(found_.farms, {.tries = 700, .most = 20, .radius = 45}, IsFertile);
+    Place(found_.farms, {.tries = 700, .most = 6, .radius = 45}, IsFertile);
     Place(found_.lakes, {.tries = 400, .most = 7, .radius = 42}, IsFertile);
     Place(found_.hamlets, {.tries = 600, .most = 4, .radius = 36}, Any);
     Place(found_.hills, {.tries = 1500, .most = 14, .radius = 30}, IsHilly);
@@ -248,8 +264,8 @@ class Surveyor {
   }
 
   // As near to this place as a house can stand by rivers and roads.
-  Vector2 Beside(Vector2 at) const {
-    for (const auto& [lines, apart] : {std::pair{Roads(cities_), 36.f}, {found_.rivers, 39.f}})
+  Vector2 Beside(Vector2 at, float apart = 30) const {
+    for (const auto& lines : {Roads(cities_), found_.rivers})
       for (const Line& line : lines)
         for (size_t i = 1; i < line.size(); ++i)
           for (float way = 0; way < 1; way += 0.05f) {
@@ -268,21 +284,29 @@ class Surveyor {
     return {Noise::Random(seed, 81) * kPaperWidth, Noise::Random(seed, 82) * kPaperHeight};
   }
 
-  // On both sides behind the landmark. Below it hangs the city's sign.
-  void AddHomes(const City& city) {
-    constexpr std::array<Vector2, 2> places = {{{-128, -58}, {130, -62}}};
+  // Around the park, with trees between them. Below it hangs the city's sign.
+  void AddTown(const City& city) {
+    constexpr std::array<float, 8> turns = {-4, 22, 46, 70, 110, 134, 158, 184};
     const Vector2 at = worldmap::OnPaper(city);
-    for (size_t i = 0; i < places.size(); ++i) {
-      constexpr float farthest = 16;  // that it may be pushed
-      const Vector2 place = Beside(at + places[i]);
-      if ((place - at - places[i]).Length() > farthest) continue;
-      auto IsNear = [&](const Spot& home) { return (home.at - place).Length() < 36; };
-      if (AllAround(place, 22, true) && std::ranges::none_of(found_.homes, IsNear))
-        found_.homes.push_back({place, unsigned(i) + unsigned(city.index), &city});
+    auto On = [&](float turn, float away) {
+      const float angle = engine::Radians(turn);
+      return at + Vector2{std::cos(angle) * kPark.x, -std::sin(angle) * kPark.y} * away;
+    };
+    for (unsigned i = 0; i < turns.size(); ++i) {
+      constexpr float farthest = 14;  // that it may be pushed
+      const Vector2 wanted = On(turns[i], 1.28f), place = Beside(wanted);
+      if ((place - wanted).Length() > farthest || !AllAround(place, 22, true) || !IsFree(place, 13)) continue;
+      found_.homes.push_back({place, i + unsigned(city.index), &city});
+      Take(place, 15);
     }
-    for (const Spot& home : found_.homes) Take(home.at, 28);
-    for (const float side : {-46.f, 46.f}) Take(at + Vector2{side, -4}, 60);
-    Take(at + Vector2{0, 80}, 56);
+    for (int i = 0; i < 24; ++i) {
+      const Vector2 tree = On(-20 + 220 * float(i) / 23, 1.2f + 0.36f * Noise::Random(unsigned(i), 88));
+      if (!AllAround(tree, 16, true) || !IsFree(tree, 7) || Beside(tree, 17) != tree) continue;
+      found_.trees.push_back({tree, unsigned(i + city.index), &city});
+      Take(tree, 9);
+    }
+    for (const float side : {-54.f, 54.f}) Take(at + Vector2{side, -6}, 72);
+    Take(at + Vector2{0, 84}, 56);
   }
 
   template <typename Fits>
@@ -300,17 +324,6 @@ class Surveyor {
     spots.back().radius = radius;
     Take(at, radius);
     return true;
-  }
-
-  // Flat enough to lie around its progress, or below it where the land is narrow.
-  void AddFields(const City& city) {
-    constexpr std::array<Vector2, 6> places = {
-        {{-94, 124}, {44, 184}, {96, 116}, {-36, 186}, {-41, 152}, {41, 152}}};
-    const size_t enough = found_.fields.size() + 2;
-    for (const Vector2& place : places)
-      if (const Vector2 at = worldmap::OnPaper(city) + place;
-          found_.fields.size() < enough && AddIfFree(found_.fields, at, 26))
-        Take(at, 42);  // no tree stands on it
   }
 
   // Dense groves of six to fourteen trees, with open land between them.

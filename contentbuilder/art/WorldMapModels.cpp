@@ -16,8 +16,18 @@ namespace {
 
 constexpr float kTurn = 22;  // of all buildings, so that one sees their depth
 
+// All fill about as much of the picture, whether they are wide or tall.
+float LandmarkScale(const Vector3& size) {
+  constexpr float widest = 19.5f, highest = 18, area = 255;
+  const float turn = engine::Radians(kTurn), pitch = engine::Radians(kPitch),
+              wide = size.x * std::cos(turn) + size.z * std::sin(turn),
+              deep = size.x * std::sin(turn) + size.z * std::cos(turn),
+              high = size.y * std::cos(pitch) + deep * std::sin(pitch);
+  return std::min({std::sqrt(area / (wide * high)), widest / wide, highest / high});
+}
+
 void AddLandmark(Shape& all, const City& city, const Relief& relief) {
-  constexpr float widest = 20.5f, highest = 17.5f, light = 1.2f;  // they are what one looks for
+  constexpr float light = 1.2f;  // they are what one looks for
   Shape sight = city.landmarks.empty() ? DrawSight(city.key) : DrawLandmark(city.landmarks[0]);
   TakeLawn(sight, true);
   AddCourses(sight);
@@ -28,8 +38,7 @@ void AddLandmark(Shape& all, const City& city, const Relief& relief) {
       corner.color = corner.color * Color{own, own, own, 1};
     }
   const Vector3 size = sight.Extent().Size();
-  all.Add(sight, relief.FootAt(OnPaper(city)), kTurn,
-          std::min(widest / std::max(size.x, size.z * 1.2f), highest / size.y));
+  all.Add(sight, relief.FootAt(OnPaper(city)), kTurn, LandmarkScale(size));
 }
 
 Shape Barn() {
@@ -102,13 +111,11 @@ Shape Models(const Layout& layout, const std::vector<const City*>& cities, const
     all.Add(Dwelling(*spot.nearest, LandNamed(spot.nearest->land).style, spot.seed), relief.FootAt(at), kTurn,
             size);
   };
-  for (const Spot& home : layout.homes) House(home, home.at, 0.5f);
-  for (const Spot& hamlet : layout.hamlets) House(hamlet, hamlet.at, 0.46f);
+  for (const Spot& home : layout.homes) House(home, home.at, 0.43f);
+  for (const Spot& hamlet : layout.hamlets) House(hamlet, hamlet.at, 0.4f);
   for (const Spot& farm : layout.farms)
     all.Add(Barn(), relief.FootAt(farm.at - Vector2{8, 26}), kTurn, 0.42f);
-  for (const auto& spots : {layout.farms, layout.fields})
-    for (const Spot& field : spots)
-      all.Add(Field(field.seed), relief.FootAt(field.at), -12 - 36 * Noise::Random(field.seed, 41));
+  for (const Spot& farm : layout.farms) all.Add(Field(farm.seed), relief.FootAt(farm.at), -20);
   for (const Spot& peak : layout.peaks) all.Add(Peak(peak), relief.FootAt(peak.at));
   for (const Spot& rocks : layout.rocks) all.Add(Rocks(rocks), relief.FootAt(rocks.at));
   for (const Spot& hills : layout.hills) all.Add(Hills(hills), relief.FootAt(hills.at));

@@ -52,12 +52,12 @@ Relief::Relief(const Layout& layout) {
   const engine::Image coasts = PaintLand(
       layout, {-kBeyond * kCell, -kBeyond * kCell, kColumns * kCell, kRows * kCell}, kColumns, kRows);
   shallows_ = Soft(coasts, 11);
-  heights_ = Soft(coasts, 3);
+  heights_ = Soft(coasts, 5);
   const Noise hills(5);
   for (int row = 0; row < kRows; ++row)
     for (int column = 0; column < kColumns; ++column) {
       float& height = heights_[size_t(row * kColumns + column)];
-      height = 0.7f * Rise(0.5f, 0.95f, height) *
+      height = 0.7f * Rise(0.5f, 1, height) *
                (1 + 1.8f * hills.Soft({float(column) / 19, float(row) / 13}, 64, 2));
     }
 }

@@ -183,6 +183,7 @@ void OverworldManagerScript::Setup() {
 void OverworldManagerScript::SetupCity(WorldMapCityUIScript& city) {
   int newest = PlayerProgress::HouseLvlClamped();
   city.Initialize();
+  city.ShowPlayer(city.cityIndex == PresentCity());
   if (city.cityIndex > newest) return;
   if (city.cityIndex == newest && unlockingCity_) return city.PrepareToUnlock();
   Open(city);
@@ -279,7 +280,7 @@ void OverworldManagerScript::Show(const WorldMapCityUIScript& city) {
   HideCoveredLocks();
 }
 
-// Of a lock at the edge of a button or of the screen only a sliver would be seen, and clouds without a lock.
+// Of a lock at the edge of a button or of the screen only a sliver would be seen.
 void OverworldManagerScript::HideCoveredLocks() const {
   for (const auto& [index, city] : cities_) {
     if (!city->sign) continue;
@@ -288,7 +289,6 @@ void OverworldManagerScript::HideCoveredLocks() const {
         UI->GetRect().Contains(lock.Min()) && UI->GetRect().Contains({lock.Right(), lock.Top()}) &&
         std::ranges::none_of(controls_, [&](const Rect& control) { return control.Overlaps(lock); });
     city->sign->alpha = isWhole ? 1 : 0;
-    if (city->clouds) city->clouds->alpha = city->sign->alpha;
   }
 }
 

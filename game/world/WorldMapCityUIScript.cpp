@@ -1,5 +1,6 @@
 #include "world/WorldMapCityUIScript.h"
 
+#include "hub/PlayerRecords.h"
 #include "world/OverworldManagerScript.h"
 
 namespace casmora {
@@ -16,6 +17,8 @@ DESCRIBE(WorldMapCityUIScript) {
   Field("truckAnimation", &WorldMapCityUIScript::truckAnimation).Optional();
   Field("houseCardAnchor", &WorldMapCityUIScript::houseCardAnchor).Optional();
   Field("blimpAnchor", &WorldMapCityUIScript::blimpAnchor).Optional();
+  Field("here", &WorldMapCityUIScript::here).Optional();
+  Field("player", &WorldMapCityUIScript::player).Optional();
 }
 
 namespace {
@@ -65,6 +68,11 @@ void WorldMapCityUIScript::PrepareToUnlock() {
     cityName->alpha = 0;
   }
   if (sign) sign->SetActive(false);
+}
+
+void WorldMapCityUIScript::ShowPlayer(bool isHere) {
+  if (here) here->SetActive(isHere);
+  if (player && isHere) player->SetAvatar(ThisPlayer().avatarName);
 }
 
 Rect WorldMapCityUIScript::SignIn(const RectTransform& canvas) const {

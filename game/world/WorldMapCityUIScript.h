@@ -3,6 +3,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/RectTransform.h"
+#include "ui/widgets/AvatarSelectButtonUIScript.h"
 
 namespace casmora {
 
@@ -13,6 +14,7 @@ class WorldMapCityUIScript : public Component {
   void SetUnlocked(bool unlocked);
   void ShowNameOnly(bool hasProgress);  // so that the land around it stays in view
   void PrepareToUnlock();               // its name fades in later
+  void ShowPlayer(bool isHere);
   Rect SignIn(const RectTransform& canvas) const;
 
   int cityIndex = -1;
@@ -22,9 +24,11 @@ class WorldMapCityUIScript : public Component {
   Ref<Object> progress;
   Ref<Object> locked;
   Ref<CanvasGroup> sign;       // that it is locked
-  Ref<CanvasGroup> clouds;     // beside it
+  Ref<CanvasGroup> clouds;     // over it
   Ref<Object> truckAnimation;  // travels on to the next city
   Ref<Transform> houseCardAnchor, blimpAnchor;
+  Ref<Object> here;  // a pin with the player's face
+  Ref<AvatarSelectButtonUIScript> player;
 
  protected:
   void OnCreate() override;

@@ -1,17 +1,14 @@
 { "name": "City", "rect": { "size": [330, 190] },
   "components": [
     { "type": "Image", "color": "#FFFFFF00" }, "Button", "BehindVeil",
-    { "type": "WorldMapCityUIScript", "cityButton": ".", "cityName": "Sign", "signWall": "Sign/Wall", "progress": "Progress", "locked": "Locked", "sign": "Locked/Sign", "clouds": "Locked/Clouds", "houseCardAnchor": "HouseCardAnchor", "blimpAnchor": "BlimpAnchor" } ],
+    { "type": "WorldMapCityUIScript", "cityButton": ".", "cityName": "Sign", "signWall": "Sign/Wall", "progress": "Progress", "locked": "Locked", "sign": "Locked/Sign", "clouds": "Locked/Clouds", "houseCardAnchor": "HouseCardAnchor", "blimpAnchor": "BlimpAnchor", "here": "Here", "player": "Here/Player" } ],
   "children": [
     { "name": "Locked", "rect": { "size": [10, 10] },
       "children": [
-        { "use": "UI/Kit/Image", "name": "Mist", "at": [0, 34], "size": [1040, 740], "sprite": "UI/Sprites/UI/glow", "color": "#12407E", "components": [ { "type": "Image", "keepsAspect": false }, { "type": "CanvasGroup", "alpha": 0.27 } ] },
-        { "name": "Clouds", "rect": { "at": [0, -112], "size": [10, 10] }, "components": [ "CanvasGroup" ],
-          "children": [
-            { "use": "UI/Kit/Image", "name": "Middle", "at": [0, 4], "size": [196, 114], "sprite": "UI/Sprites/UI/cloud" },
-            { "use": "UI/Kit/Image", "name": "Left", "at": [-98, -12], "size": [164, 96], "sprite": "UI/Sprites/UI/cloud" },
-            { "use": "UI/Kit/Image", "name": "Right", "at": [100, -8], "size": [176, 102], "sprite": "UI/Sprites/UI/cloud" } ] },
-        { "use": "UI/Kit/Image", "name": "Sign", "at": [0, -132], "size": [100, 100], "sprite": "UI/Sprites/UI/round_grey", "components": [ "CanvasGroup" ],
+        { "use": "UI/Kit/Image", "name": "Mist", "at": [0, 40], "size": [720, 540], "sprite": "UI/Sprites/UI/glow", "color": "#F2F9FF", "components": [ { "type": "Image", "keepsAspect": false }, { "type": "CanvasGroup", "alpha": 0.8 } ] },
+        { "name": "Clouds", "rect": { "at": [0, -20], "size": [10, 10] }, "components": [ "CanvasGroup" ],
+          "children": [ { "use": "UI/Kit/Image", "name": "Bank", "size": [620, 362] } ] },
+        { "use": "UI/Kit/Image", "name": "Sign", "at": [0, -104], "size": [100, 100], "sprite": "UI/Sprites/UI/round_grey", "components": [ "CanvasGroup" ],
           "children": [ { "use": "UI/Kit/Image", "name": "Lock", "at": [0, 4], "size": [58, 58], "sprite": "UI/Sprites/HUD/lock" } ] } ] },
     { "name": "Sign", "rect": { "at": [0, -153], "size": [262, 164] }, "components": [ "CanvasGroup" ],
       "children": [
@@ -21,5 +18,10 @@
           "children": [ { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [26, 16, 26, 3], "fontSize": 30, "style": "WhiteText_Outline", "capitals": true } ] } ] },
     { "name": "HouseCardAnchor", "rect": { "at": [0, -174], "size": [10, 10] }, "scale": 0.92 },
     { "name": "Progress", "use": "UI/World/MapProgress", "at": [0, -232] },
+    { "name": "Here", "active": false, "rect": { "pivot": [0.5, 0], "at": [-214, -40], "size": [124, 142] },
+      "children": [
+        { "name": "Tip", "turn": 45, "rect": { "anchor": "bottom", "at": [0, 31], "size": [44, 44] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "color": "#F5683F", "raycastTarget": false } ] },
+        { "name": "Disc", "rect": { "anchor": "top", "at": [0, -62], "size": [124, 124] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#F5683F", "raycastTarget": false } ] },
+        { "use": "UI/Kit/Avatar", "name": "Player", "anchor": "top", "at": [0, -62], "size": [112, 112] } ] },
     { "name": "BlimpAnchor", "rect": { "at": [-175, 335], "size": [10, 10] } } ],
-  "exposes": { "title": "Sign/Roof/Title:text", "key": "Sign/Roof/Title:key" } }
+  "exposes": { "clouds": "Locked/Clouds/Bank:sprite", "title": "Sign/Roof/Title:text", "key": "Sign/Roof/Title:key" } }
