@@ -48,33 +48,44 @@ engine::Image DrawMap(const Made& made, const std::string& map, const std::vecto
   return drawn;
 }
 
-// Lies over a city that is still locked. Thin at its top, so that one can guess what is there.
+// Lies over a city that is still locked, soft at its edges, and thin at its top, so that one can guess what
+// is there.
 engine::Image CloudBank(unsigned kind) {
   using namespace clay;
   struct Row {
     int puffs;
     float half, y, z, radius;
   };
-  constexpr std::array<Row, 3> rows = {
-      {{4, 0.72f, 0.3f, -0.3f, 0.36f}, {6, 1.1f, 0, 0, 0.36f}, {6, 1.16f, -0.34f, 0.3f, 0.3f}}};
+  constexpr std::array<Row, 4> rows = {{{4, 0.56f, 0.36f, -0.4f, 0.3f},
+                                        {6, 0.92f, 0.12f, -0.1f, 0.3f},
+                                        {8, 1.2f, -0.14f, 0.16f, 0.27f},
+                                        {8, 1.1f, -0.4f, 0.4f, 0.23f}}};
   Model bank;
   Solid cloud;
   for (unsigned number = 40 * kind; const Row& row : rows)
     for (int i = 0; i < row.puffs; ++i, ++number) {
       const float way = 2 * float(i) / float(row.puffs - 1) - 1,
-                  size = row.radius * (0.82f + 0.36f * Noise::Random(number, 3)) * (1 - 0.22f * way * way);
-      const Solid puff =
-          Ball({way * row.half, row.y + 0.16f * (Noise::Random(number, 4) - 0.5f) - 0.1f * way * way, row.z},
-               size);
-      cloud = cloud ? Join(cloud, puff, 0.07f) : puff;
+                  size = row.radius * (0.72f + 0.56f * Noise::Random(number, 3)) * (1 - 0.25f * way * way);
+      const Solid puff = Ball({way * row.half + 0.1f * (Noise::Random(number, 5) - 0.5f),
+                               row.y + 0.14f * (Noise::Random(number, 4) - 0.5f) + 0.1f * way * way, row.z},
+                              size);
+      cloud = cloud ? Join(cloud, puff, 0.12f) : puff;
     }
-  bank.Add("#F7FBFF", Finish::Skin, cloud);
+  bank.Add("#FFFFFF", Finish::Skin, cloud);
   engine::Image drawn = Photograph(
-      bank, {.width = 768, .height = 448, .turn = 0, .pitch = 18, .view = {-1.56f, -0.88f, 3.12f, 1.82f}});
+      bank,
+      {.width = 768,
+       .height = 448,
+       .turn = 0,
+       .pitch = 18,
+       .view = {-1.56f, -0.88f, 3.12f, 1.82f},
+       .light = {.sun = {0.5f, 0.5f, 0.48f}, .sky = {0.62f, 0.68f, 0.76f}, .ground = {0.5f, 0.6f, 0.76f}}});
+  const engine::Image around = Blurred(drawn, 1, 9);
   for (int y = 0; y < drawn.height; ++y)
     for (int x = 0; x < drawn.width; ++x) {
-      uint8_t& alpha = drawn.At(x, y)[3];
-      alpha = uint8_t(float(alpha) * std::min(0.62f + 0.6f * float(y) / float(drawn.height), 1.f));
+      const float inside = std::clamp(float(around.At(x, y)[3]) / 127.5f - 1, 0.f, 1.f),
+                  thick = std::min(0.5f + 0.8f * float(y) / float(drawn.height), 1.f);
+      drawn.At(x, y)[3] = uint8_t(float(drawn.At(x, y)[3]) * inside * thick);
     }
   return drawn;
 }
@@ -171,7 +182,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{{file + ".tpl", MapObject(lists, map).dump()}};
                        }});
     recipes.push_back({.name = file + "_picture.png",
-                       .version = "world map picture 95",
+                       .version = "world map picture 96",
                        .settings = places,
                        .rows = {},
                        .uses = {"resources/art/palette.mat"},
@@ -185,7 +196,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
   }
   for (unsigned kind : {0u, 1u}) {
     const std::string file = fmt::format("{}/cloudbank_{}.png", kBundle, kind);
-    recipes.push_back({.name = file, .version = "cloud bank 1", .rows = {}, .make = [=](const Made&) {
+    recipes.push_back({.name = file, .version = "cloud bank 2", .rows = {}, .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(CloudBank(kind))}};
                        }});
   }

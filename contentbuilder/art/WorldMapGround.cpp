@@ -19,11 +19,11 @@ std::string Curve(const std::vector<Vector2>& points, bool isClosed) {
     if (isClosed) return points[(i + count - 1) % count];
     return points[std::clamp<size_t>(i, 1, count) - 1];
   };
-  std::string path = fmt::format("M{:.0f} {:.0f}", points[0].x, points[0].y);
+  std::string path = fmt::format("M{:.1f} {:.1f}", points[0].x, points[0].y);
   for (size_t i = 1; i <= (isClosed ? count : count - 1); ++i) {
     const Vector2 a = Point(i), b = Point(i + 1), first = a + (b - Point(i - 1)) / 6,
                   second = b - (Point(i + 2) - a) / 6;
-    path += fmt::format(" C{:.0f} {:.0f} {:.0f} {:.0f} {:.0f} {:.0f}", first.x, first.y, second.x, second.y,
+    path += fmt::format(" C{:.1f} {:.1f} {:.1f} {:.1f} {:.1f} {:.1f}", first.x, first.y, second.x, second.y,
                         b.x, b.y);
   }
   return isClosed ? path + "Z" : path;
@@ -82,7 +82,7 @@ std::string Grass() {
     patches += fmt::format(R"-(<ellipse cx="{:.0f}" cy="{:.0f}" rx="{:.0f}" ry="{:.0f}" fill="{}"/>)-",
                            kPaperWidth * Noise::Random(i, 51), kPaperHeight * Noise::Random(i, 52),
                            50 + 60 * Noise::Random(i, 53), 24 + 30 * Noise::Random(i, 54),
-                           i % 2 ? "#FFFBD0" : "#2F6A48");
+                           i % 2 ? "#FFFBD0" : "#6CC04E");
   return fmt::format(R"-(<g fill-opacity=".2">{}</g>)-", patches);
 }
 
@@ -100,6 +100,19 @@ std::string Woods(const Layout& layout) {
   for (const Spot& tree : layout.trees)
     woods += fmt::format(R"-(<ellipse cx="{:.0f}" cy="{:.0f}" rx="32" ry="22"/>)-", tree.at.x, tree.at.y);
   return fmt::format(R"-(<g fill="url(#wood)">{}</g>)-", woods);
+}
+
+// Flowers in small groups.
+std::string Meadows() {
+  constexpr std::array colors = {"#FFFFFF", "#FFE45C", "#FF9FB4"};
+  std::string meadows;
+  for (unsigned i = 0; i < 190; ++i)
+    for (unsigned flower = 0; flower < 5; ++flower)
+      meadows += fmt::format(R"-(<circle cx="{:.1f}" cy="{:.1f}" r="1.9" fill="{}"/>)-",
+                             kPaperWidth * Noise::Random(i, 61) + 30 * Noise::Random(5 * i + flower, 62),
+                             kPaperHeight * Noise::Random(i, 63) + 17 * Noise::Random(5 * i + flower, 64),
+                             colors[i % colors.size()]);
+  return meadows;
 }
 
 std::string Strokes(const std::vector<std::vector<Vector2>>& lines, std::string_view look) {
@@ -213,7 +226,7 @@ engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities
                           Strokes(roads, R"(stroke="#FFFFFF" stroke-width="9" stroke-dasharray="1 20")") +
                           Around("#E8CB8E", 5),
                     land =
-                        Regions(cities) + Woods(layout) + Beach(layout, 4, "#D5DC86") +
+                        Regions(cities) + Woods(layout) + Meadows() + Beach(layout, 4, "#D5DC86") +
                         Rivers(
                             layout, 1,
                             R"(fill="#F6E3AE" stroke="#F6E3AE" stroke-width="9" stroke-linejoin="round")") +
@@ -228,7 +241,7 @@ engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities
       {-kSea * kPaperWidth, -kSea * kPaperHeight, (1 + 2 * kSea) * kPaperWidth,
        (1 + 2 * kSea) * kPaperHeight},
       fmt::format(
-          R"-(<radialGradient id="wood"><stop stop-color="#1F6040" stop-opacity=".3"/><stop offset="1" stop-color="#1F6040" stop-opacity="0"/></radialGradient><filter id="soft" color-interpolation-filters="sRGB"><feGaussianBlur stdDeviation="24"/></filter>{}<clipPath id="land">{}</clipPath><g clip-path="url(#land)">{}</g>)-",
+          R"-(<radialGradient id="wood"><stop stop-color="#2F8A45" stop-opacity=".3"/><stop offset="1" stop-color="#2F8A45" stop-opacity="0"/></radialGradient><filter id="soft" color-interpolation-filters="sRGB"><feGaussianBlur stdDeviation="24"/></filter>{}<clipPath id="land">{}</clipPath><g clip-path="url(#land)">{}</g>)-",
           sea, Coasts(layout, ""), land),
       width, height);
 }

@@ -34,10 +34,10 @@ Shape Hills(const Spot& spot) {
                                           {{0.45f, 0.1f}, 0.58f, 0.32f, 1},
                                           {{-0.35f, 0.3f}, 0.6f, 0.2f, 1.05f}}};
   constexpr float sunk = 0.4f;  // of its height
-  constexpr Color fresh{0.5f, 0.85f, 0.36f, 1};
+  constexpr Color fresh{0.46f, 0.78f, 0.34f, 1};
   const unsigned seed = spot.seed;
   const float radius = spot.radius / kModelUnit, side = seed % 2 ? 1.f : -1.f;
-  const Color tone = engine::Lerp(ToneOf(*spot.nearest), fresh, 0.25f);
+  const Color tone = engine::Lerp(ToneOf(*spot.nearest), fresh, 0.55f);
   const auto& trees = LandNamed(spot.nearest->land).trees;
   Shape hills, woods;
   for (unsigned i = 0; i < domes.size(); ++i) {

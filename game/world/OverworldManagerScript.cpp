@@ -308,6 +308,7 @@ std::vector<Rect> OverworldManagerScript::ControlsOverMap() const {
 void OverworldManagerScript::SetupAdBlimp(const WorldMapCityUIScript* city) {
   bool hasPlace = city && city->blimpAnchor;
   overworldAdBlimp->SetActive(hasPlace);
+  if (hasPlace) city->Owner()->SetAsLastSibling();  // it flies above the clouds of others
   overworldAdBlimp->Owner()->SetParent(hasPlace ? city->blimpAnchor->Owner() : Owner(), Keep::LocalPlace);
 }
 
