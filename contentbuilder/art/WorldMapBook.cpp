@@ -69,7 +69,7 @@ engine::Image CloudBank(unsigned kind) {
       const Solid puff = Ball({way * row.half + 0.1f * (Noise::Random(number, 5) - 0.5f),
                                row.y + 0.14f * (Noise::Random(number, 4) - 0.5f) + 0.1f * way * way, row.z},
                               size);
-      cloud = cloud ? Join(cloud, puff, 0.12f) : puff;
+      cloud = cloud ? Join(cloud, puff, 0.08f) : puff;
     }
   bank.Add("#FFFFFF", Finish::Skin, cloud);
   engine::Image drawn = Photograph(
@@ -79,12 +79,12 @@ engine::Image CloudBank(unsigned kind) {
        .turn = 0,
        .pitch = 18,
        .view = {-1.56f, -0.88f, 3.12f, 1.82f},
-       .light = {.sun = {0.5f, 0.5f, 0.48f}, .sky = {0.62f, 0.68f, 0.76f}, .ground = {0.5f, 0.6f, 0.76f}}});
+       .light = {.sun = {0.5f, 0.49f, 0.46f}, .sky = {0.46f, 0.52f, 0.62f}, .ground = {0.4f, 0.5f, 0.68f}}});
   const engine::Image around = Blurred(drawn, 1, 9);
   for (int y = 0; y < drawn.height; ++y)
     for (int x = 0; x < drawn.width; ++x) {
       const float inside = std::clamp(float(around.At(x, y)[3]) / 127.5f - 1, 0.f, 1.f),
-                  thick = std::min(0.5f + 0.8f * float(y) / float(drawn.height), 1.f);
+                  thick = std::min(0.54f + 0.76f * float(y) / float(drawn.height), 1.f);
       drawn.At(x, y)[3] = uint8_t(float(drawn.At(x, y)[3]) * inside * thick);
     }
   return drawn;
@@ -182,7 +182,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{{file + ".tpl", MapObject(lists, map).dump()}};
                        }});
     recipes.push_back({.name = file + "_picture.png",
-                       .version = "world map picture 96",
+                       .version = "world map picture 98",
                        .settings = places,
                        .rows = {},
                        .uses = {"resources/art/palette.mat"},
@@ -196,7 +196,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
   }
   for (unsigned kind : {0u, 1u}) {
     const std::string file = fmt::format("{}/cloudbank_{}.png", kBundle, kind);
-    recipes.push_back({.name = file, .version = "cloud bank 2", .rows = {}, .make = [=](const Made&) {
+    recipes.push_back({.name = file, .version = "cloud bank 6", .rows = {}, .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(CloudBank(kind))}};
                        }});
   }

@@ -32,7 +32,7 @@ std::string Curve(const std::vector<Vector2>& points, bool isClosed) {
 // In more than its real colour, so that one land is told from the next.
 std::string_view ToneNameOf(const City& city) {
   static const std::map<std::string_view, std::string_view> tones = {
-      {"prairie", "#A9D25B"}, {"plains", "#F0CB5C"},   {"desert", "#F2A96C"}, {"mountains", "#7CC493"},
+      {"prairie", "#A9D25B"}, {"plains", "#E2D462"},   {"desert", "#F2A96C"}, {"mountains", "#7CC493"},
       {"forest", "#55A877"},  {"coast", "#DDDF7E"},    {"palms", "#C4E27A"},  {"riviera", "#E4D677"},
       {"fjord", "#6DB894"},   {"snowland", "#CFE6E4"}, {"danube", "#B6D65E"}, {"british", "#78C862"},
       {"lake", "#93CF83"},    {"river", "#62BE70"},    {"gardens", "#BFDC8C"}};
@@ -108,7 +108,7 @@ std::string Meadows() {
   std::string meadows;
   for (unsigned i = 0; i < 190; ++i)
     for (unsigned flower = 0; flower < 5; ++flower)
-      meadows += fmt::format(R"-(<circle cx="{:.1f}" cy="{:.1f}" r="1.9" fill="{}"/>)-",
+      meadows += fmt::format(R"-(<circle cx="{:.1f}" cy="{:.1f}" r="1.7" fill="{}"/>)-",
                              kPaperWidth * Noise::Random(i, 61) + 30 * Noise::Random(5 * i + flower, 62),
                              kPaperHeight * Noise::Random(i, 63) + 17 * Noise::Random(5 * i + flower, 64),
                              colors[i % colors.size()]);
@@ -234,9 +234,9 @@ engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities
                         Rivers(layout, 0.5f, R"(fill="#84DFEE")") + countryside + Road("#D9A765", 29) +
                         Road("#FFF0CC", 22) +
                         Strokes(roads, R"(stroke="#F0AE55" stroke-width="5" stroke-dasharray="9 16")") +
-                        Parks(cities, -8, "#D9A765") + Parks(cities, -11, "") +
+                        Parks(cities, 11, "#FFF0CC") + Parks(cities, -9, "#D9A765") + Parks(cities, -12, "") +
                         fmt::format(R"-(<g opacity=".42">{}</g><g opacity=".3">{}</g>)-",
-                                    Parks(cities, -11, "#C9F07A"), Parks(cities, -22, "#F4FFB0"));
+                                    Parks(cities, -12, "#C9F07A"), Parks(cities, -23, "#F4FFB0"));
   return DrawPart(
       {-kSea * kPaperWidth, -kSea * kPaperHeight, (1 + 2 * kSea) * kPaperWidth,
        (1 + 2 * kSea) * kPaperHeight},

@@ -4,7 +4,7 @@
     { "type": "OverworldManagerScript", "UI": "World", "blocker": "Blocker", "previousMap": "Previous", "nextMap": "Next" },
     "GestureListener", "OverworldInterfaceScript" ],
   "children": [
-    { "name": "Sea", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#62B7D6" } ] },
+    { "name": "Sea", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#2687C4" } ] },
     { "name": "World", "rect": { "anchor": "stretch" } },
     { "use": "UI/Kit/RoundButton", "name": "Previous", "look": "UI/Sprites/UI/round_teal", "anchor": "left", "at": [210, 0], "icon": "UI/Sprites/UI/sign_back", "components": [ "BehindVeil", { "type": "WorldMapButtonScript", "WorldMapType": "None", "reverseDirection": true, "button": "." }, { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" } ] },
     { "use": "UI/Kit/RoundButton", "name": "Next", "look": "UI/Sprites/UI/round_teal", "anchor": "right", "at": [-90, 0], "icon": "UI/Sprites/UI/sign_next", "components": [ "BehindVeil", { "type": "WorldMapButtonScript", "WorldMapType": "None", "button": "." }, { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" } ] },
