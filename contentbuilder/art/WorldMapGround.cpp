@@ -32,7 +32,7 @@ std::string Curve(const std::vector<Vector2>& points, bool isClosed) {
 // In more than its real colour, so that one land is told from the next.
 std::string_view ToneNameOf(const City& city) {
   static const std::map<std::string_view, std::string_view> tones = {
-      {"prairie", "#A9D25B"}, {"plains", "#E2D462"},   {"desert", "#F2A96C"}, {"mountains", "#7CC493"},
+      {"prairie", "#A9D25B"}, {"plains", "#E2D462"},   {"desert", "#F8BE78"}, {"mountains", "#7CC493"},
       {"forest", "#55A877"},  {"coast", "#DDDF7E"},    {"palms", "#C4E27A"},  {"riviera", "#E4D677"},
       {"fjord", "#6DB894"},   {"snowland", "#CFE6E4"}, {"danube", "#B6D65E"}, {"british", "#78C862"},
       {"lake", "#93CF83"},    {"river", "#62BE70"},    {"gardens", "#BFDC8C"}};
@@ -98,7 +98,8 @@ std::string Regions(const std::vector<const City*>& cities) {
 std::string Woods(const Layout& layout) {
   std::string woods;
   for (const Spot& tree : layout.trees)
-    woods += fmt::format(R"-(<ellipse cx="{:.0f}" cy="{:.0f}" rx="32" ry="22"/>)-", tree.at.x, tree.at.y);
+    if (tree.nearest->land != "desert")
+      woods += fmt::format(R"-(<ellipse cx="{:.0f}" cy="{:.0f}" rx="32" ry="22"/>)-", tree.at.x, tree.at.y);
   return fmt::format(R"-(<g fill="url(#wood)">{}</g>)-", woods);
 }
 
@@ -143,14 +144,15 @@ std::string Rivers(const Layout& layout, float share, std::string_view look) {
   return drawn;
 }
 
-std::string Lake(const Spot& spot) {
-  std::string lake;
-  for (const auto& [grown, color] : {std::pair{7.f, "#F3E4B4"}, {3.f, "#A9DDE8"}, {-3.f, "#6FC1DC"}})
-    lake += fmt::format(
+// So much larger than their water.
+std::string Lakes(const Layout& layout, float grown, std::string_view color) {
+  std::string lakes;
+  for (const Spot& lake : layout.lakes)
+    lakes += fmt::format(
         R"-(<g transform="translate({:.0f} {:.0f}) rotate({:.0f})" fill="{}"><ellipse cx="-13" rx="{}" ry="{}"/><ellipse cx="17" cy="5" rx="{}" ry="{}"/></g>)-",
-        spot.at.x, spot.at.y, 40 * Noise::Random(spot.seed, 42) - 20, color, 27 + grown, 17 + grown,
+        lake.at.x, lake.at.y, 40 * Noise::Random(lake.seed, 42) - 20, color, 27 + grown, 17 + grown,
         23 + grown, 12 + grown);
-  return lake;
+  return lakes;
 }
 
 std::string Waves() {
@@ -209,8 +211,6 @@ engine::Image PaintLand(const Layout& layout, const engine::Rect& area, int widt
 }
 
 engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities, int width, int height) {
-  std::string countryside;
-  for (const Spot& lake : layout.lakes) countryside += Lake(lake);
   const auto roads = Roads(cities);
   auto Around = [&](std::string_view color, int wide) {
     return Coasts(layout, fmt::format(R"(fill="{0}" stroke="{0}" stroke-width="{1}")", color, wide));
@@ -230,9 +230,10 @@ engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities
                         Rivers(
                             layout, 1,
                             R"(fill="#F6E3AE" stroke="#F6E3AE" stroke-width="9" stroke-linejoin="round")") +
-                        Beach(layout, 0, "#FCEBBB") + Rivers(layout, 1, R"(fill="#4FBFE2")") +
-                        Rivers(layout, 0.5f, R"(fill="#84DFEE")") + countryside + Road("#D9A765", 29) +
-                        Road("#FFF0CC", 22) +
+                        Lakes(layout, 4.5f, "#F6E3AE") + Beach(layout, 0, "#FCEBBB") +
+                        Rivers(layout, 1, R"(fill="#4FBFE2")") + Lakes(layout, 0, "#4FBFE2") +
+                        Rivers(layout, 0.5f, R"(fill="#84DFEE")") + Lakes(layout, -6, "#84DFEE") +
+                        Road("#D9A765", 29) + Road("#FFF0CC", 22) +
                         Strokes(roads, R"(stroke="#F0AE55" stroke-width="5" stroke-dasharray="9 16")") +
                         Parks(cities, 11, "#FFF0CC") + Parks(cities, -9, "#D9A765") + Parks(cities, -12, "") +
                         fmt::format(R"-(<g opacity=".42">{}</g><g opacity=".3">{}</g>)-",

@@ -38,8 +38,8 @@ const std::map<std::string, Continent>& Continents() {
           {.575f, .46f},
           {.555f, .33f},
           {.57f, .19f}},
-         {{.395f, .82f},
-          {.38f, .72f},
+         {{.402f, .755f},
+          {.38f, .70f},
           {.39f, .62f},
           {.37f, .55f},
           {.29f, .535f},
@@ -78,7 +78,7 @@ const std::map<std::string, Continent>& Continents() {
           {.52f, .805f}}},
         {{{.57f, .47f}, {.50f, .53f}, {.47f, .58f}, {.43f, .56f}},
          {{.62f, .55f}, {.645f, .61f}, {.63f, .68f}, {.65f, .76f}},
-         {{.64f, .50f}, {.72f, .56f}, {.80f, .55f}, {.86f, .48f}, {.93f, .47f}, {1, .42f}},
+         {{.62f, .55f}, {.67f, .53f}, {.72f, .56f}, {.80f, .55f}, {.86f, .48f}, {.93f, .47f}, {1, .42f}},
          {{.16f, .28f}, {.165f, .34f}, {.15f, .42f}}}}},
       {"asiamap",
        {{{{.08f, .19f},
@@ -198,7 +198,14 @@ class Surveyor {
     }
     for (const City* city : cities) AddTown(*city);
     for (const Line& road : Roads(cities)) Take(road, 17);
-    for (const Line& river : found_.rivers) Take(river, 15);
+    for (const Line& river : found_.rivers) {
+      Take(river, 15);
+      const Vector2 spring = river.back();
+      auto IsNear = [&](const Spot& lake) { return (lake.at - spring).Length() < 84; };
+      if (!AllAround(spring, 42, true) || std::ranges::any_of(found_.lakes, IsNear)) continue;
+      found_.lakes.push_back(SpotAt(spring, unsigned(spring.x)));
+      Take(spring, 42);
+    }
   }
 
   Layout Find() && {
@@ -216,8 +223,7 @@ class Surveyor {
     Place(found_.rocks, {.tries = 2500, .most = 9, .radius = 17}, IsRocky);
     for (const float radius : {48.f, 38.f})
       Place(found_.hills, {.tries = 1500, .most = 10, .radius = radius}, IsHilly);
-    Place(found_.farms, {.tries = 700, .most = 6, .radius = 45}, IsFertile);
-    Place(found_.lakes, {.tries = 400, .most = 7, .radius = 42}, IsFertile);
+    Place(found_.lakes, {.tries = 400, .most = 5, .radius = 42}, IsFertile);
     Place(found_.hamlets, {.tries = 600, .most = 4, .radius = 36}, Any);
     Place(found_.hills, {.tries = 1500, .most = 14, .radius = 30}, IsHilly);
     AddWoods();

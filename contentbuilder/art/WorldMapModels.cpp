@@ -41,43 +41,6 @@ void AddLandmark(Shape& all, const City& city, const Relief& relief) {
   all.Add(sight, relief.FootAt(OnPaper(city)), kTurn, LandmarkScale(size));
 }
 
-Shape Barn() {
-  Shape barn;
-  barn.Of("#D9584A").Box({-3, 0, -2.2f}, {3, 2.8f, 2.2f});
-  GableRoof(barn, barn,
-            {.area = {-3, -2.2f, 3, 2.2f},
-             .eave = 2.8f,
-             .rise = 2,
-             .overhang = 0.4f,
-             .gable = "#D9584A",
-             .material = "#8A98A6"});
-  barn.Of(kTrim).Box({-0.9f, 0, 2.2f}, {0.9f, 2.1f, 2.3f});
-  barn.Of("#F1E8D6").Cylinder({4.6f, 0, -0.4f}, 1.3f, 5, 10);
-  barn.Of("#8A98A6").Lathe({4.6f, 5, -0.4f}, std::array<Vector2, 2>{{{1.4f, 0}, {0, 1}}}, 10);
-  return barn;
-}
-
-// Plump rows of crops, on two to four beds.
-Shape Field(unsigned seed) {
-  constexpr std::array crops = {"#F6D366", "#B4DA62", "#82C455", "#FBE7A0", "#A2D068"};
-  constexpr float side = 7.4f, gap = 0.3f, between = 0.78f;
-  const unsigned columns = 2, rows = 1 + seed % 2;
-  const float wide = side / columns, deep = side / float(rows) * (rows == 1 ? 0.6f : 1);
-  Shape field;
-  for (unsigned i = 0; i < columns * rows; ++i) {
-    const float x = wide * (float(i % columns) - 0.5f),
-                z = deep * (float(i / columns) - 0.5f * float(rows - 1)), halfX = (wide - gap) / 2,
-                halfZ = (deep - gap) / 2;
-    const Color crop = *Color::Parse(crops[(seed + i * (1 + seed % 4)) % crops.size()]);
-    field.Of(crop * Color{0.86f, 0.86f, 0.8f, 1});
-    field.SoftBox({x - halfX, -0.1f, z - halfZ}, {x + halfX, 0.16f, z + halfZ}, 0.12f);
-    field.Of(crop);
-    for (float row = z - halfZ + 0.5f; row < z + halfZ - 0.2f; row += between)
-      field.Ball({x, 0.2f, row}, {halfX - 0.2f, 0.36f, 0.32f}, 14);
-  }
-  return field;
-}
-
 // What of it is above the water.
 Shape Whale() {
   Shape whale;
@@ -113,9 +76,6 @@ Shape Models(const Layout& layout, const std::vector<const City*>& cities, const
   };
   for (const Spot& home : layout.homes) House(home, home.at, 0.43f);
   for (const Spot& hamlet : layout.hamlets) House(hamlet, hamlet.at, 0.4f);
-  for (const Spot& farm : layout.farms)
-    all.Add(Barn(), relief.FootAt(farm.at - Vector2{8, 26}), kTurn, 0.42f);
-  for (const Spot& farm : layout.farms) all.Add(Field(farm.seed), relief.FootAt(farm.at), -20);
   for (const Spot& peak : layout.peaks) all.Add(Peak(peak), relief.FootAt(peak.at));
   for (const Spot& rocks : layout.rocks) all.Add(Rocks(rocks), relief.FootAt(rocks.at));
   for (const Spot& hills : layout.hills) all.Add(Hills(hills), relief.FootAt(hills.at));
