@@ -847,9 +847,10 @@ Shape Fireplace(int level) {
 Shape DrawFurnishing(std::string_view name, const Craft& craft) {
   using Draw = Shape (*)(const Craft& craft);
   static const std::map<std::string_view, Draw> furnishings = {
-      {"rug", [](const Craft& c) { return Rug(4, 3.14f, c.rug); }},
+      {"rug", [](const Craft& c) { return Rug(4, 3.6f, c.rug); }},
+      {"large rug", [](const Craft& c) { return Rug(4.7f, 3.7f, c.rug); }},
       {"small rug", [](const Craft& c) { return Rug(1.3f, 0.72f, c.rug); }},
-      {"runner", [](const Craft& c) { return Rug(1.0f, 3.0f, c.rug); }},
+      {"runner", [](const Craft& c) { return Rug(1.2f, 3.4f, c.rug); }},
       {"bookcase",
        [](const Craft& c) { return c.modern ? Bookcase(0.84f, 1.8f, 4, c) : Bookcase(0.84f, 2.2f, 5, c); }},
       {"bed", Bed},
@@ -859,7 +860,7 @@ Shape DrawFurnishing(std::string_view name, const Craft& craft) {
        }},
       {"dresser", Dresser},
       {"wardrobe", Wardrobe},
-      {"sofa", [](const Craft& c) { return Seat(2.8f, 3, c); }},
+      {"sofa", [](const Craft& c) { return Seat(2.8f, 3, c).Moved({}, 0, 1.12f); }},
       {"armchair", [](const Craft& c) { return Seat(1.2f, 1, c); }},
       {"coffee table", CoffeeTable},
       {"low cupboard",

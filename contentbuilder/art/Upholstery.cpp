@@ -13,7 +13,7 @@ namespace content {
 namespace {
 
 constexpr float kTop = 0.02f, kTassel = 0.17f;  // of a rug
-constexpr std::string_view kLinen = "#FFFDF8", kWeave = "#F1E3C9", kStraw = "#E3D3A4";
+constexpr std::string_view kLinen = "#FFFDF8", kWeave = "#F1E3C9", kStraw = "#DDC48E";
 
 // A soft box whose edges are round from near, too. What it is filled with may puff out its sides.
 void Cushion(Shape& shape, std::string_view color, const Vector3& min, const Vector3& max, float round,
@@ -496,8 +496,8 @@ Shape Rug(float width, float depth, Craft::Rug pattern) {
       break;
     case Craft::Rug::Stripes:
       if (isLarge) {  // calm between those at both ends
-        for (const float at : {-x + 0.16f, x - 0.32f}) rug.Patch(kWeave, at, at + 0.16f, -z, z);
-        rug.Patch(kWeave, -x + 0.48f, x - 0.48f, -z, z);
+        for (const float at : {0.16f, 0.5f, 0.84f})
+          for (const float from : {at - x, x - at - 0.17f}) rug.Patch(kWeave, from, from + 0.17f, -z, z);
       } else {
         for (float at = -x + 0.16f; at < x - 0.1f; at += 0.32f) rug.Patch(kWeave, at, at + 0.16f, -z, z);
       }
@@ -512,6 +512,7 @@ Shape Rug(float width, float depth, Craft::Rug pattern) {
         rug.Patch(kWeave, left, left + (width - 0.12f) / float(columns), back,
                   back + (depth - 0.12f) / float(rows));
       }
+      if (isLarge) rug.Border(kCoral, 0.1f, 0.3f, 1);
       rug.Tassels(kWeave);
       break;
     }
