@@ -198,7 +198,7 @@ Shape Foundation(float width, float depth, std::optional<Area> hole) {
 
 constexpr Area kStairHole{0.05f, 1.4f, -1.9f, 1.4f};
 
-// Up towards the street, with a plain wall below, where coats hang.
+// Up towards the street, with shelves below.
 constexpr int kSteps = 13;
 constexpr float kRise = storeyHeight / (kSteps + 1), kRun = (kStairHole.front - kStairHole.back) / kSteps;
 
@@ -219,13 +219,46 @@ Shape Cupboard() {
   return cupboard.Moved({(kStairLeft + kStairRight) / 2 + 0.02f, 0, kStairHole.front});
 }
 
+// Built into the flight, for coats, books and baskets, and closed where it gets too low.
+Shape ShelvesBelowStairs() {
+  constexpr float front = kStairLeft, back = kStairLeft + kShelfDepth - 0.01f, thick = 0.07f,
+                  plinth = kShelfFloor, slope = kRise / kRun, atFloor = kStairHole.back - 0.05f;
+  constexpr std::string_view wood = "#F2C791", paint = "#FFF5E4", deep = "#8FD0C4";
+  auto Under = [&](float z) { return std::max((z - atFloor) * slope, 0.f); };
+  Shape shelves;
+  auto Slab = [&](std::string_view color, const std::vector<Vector2>& outline, float from, float to) {
+    Shape slab;
+    slab.Of(color).Prism(outline, -to, -from);
+    shelves.Add(slab, {}, -90);
+  };
+  const float end = kStairHole.front;
+  Slab(wood, {{atFloor, 0}, {end, 0}, {end, Under(end)}}, back, back + 0.01f);
+  shelves.Of(paint).Box({front, 0, kShelfColumns[0]}, {back, plinth, end});
+  shelves.Of(wood).Box({front + 0.02f, plinth - 0.01f, kShelfColumns[0]}, {back, plinth + 0.005f, end});
+  for (const float z : kShelfColumns)
+    shelves.Of(paint).Box({front, 0, z - thick / 2}, {back, Under(z - thick / 2), z + thick / 2});
+  for (size_t column = 0; column + 2 < kShelfColumns.size(); ++column)
+    for (float y = plinth + kShelfApart; y < Under(kShelfColumns[column + 1]) - 0.25f; y += kShelfApart) {
+      const float from = std::max(kShelfColumns[column], atFloor + y / slope);
+      shelves.Of(paint).Box({front + 0.01f, y - 0.05f, from}, {back, y, kShelfColumns[column + 1]});
+    }
+  // A panel fills the narrow end.
+  const float last = kShelfColumns[0];
+  Slab(paint, {{atFloor, 0}, {last, 0}, {last, Under(last)}}, front, front + 0.05f);
+  constexpr float rim = 0.13f;
+  Slab(deep,
+       {{atFloor + 2.6f * rim, rim}, {last - rim, rim}, {last - rim, Under(last - 2.2f * rim) - rim * 0.4f}},
+       front - 0.012f, front + 0.01f);
+  return shelves;
+}
+
 Shape Stairs() {
   constexpr float rise = kRise, run = kRun, left = kStairLeft, right = kStairRight;
   constexpr float behindBoard = 0.1f;
   Shape stairs;
   for (int i = 0; i < kSteps; ++i) {
     const float z = kStairHole.back + run * float(i), y = rise * float(i + 1);
-    stairs.Of(kTrim).Box({left + 0.05f, 0, z}, {right, y - 0.06f, z + run});
+    stairs.Of(kTrim).Box({left + kShelfDepth, 0, z}, {right, y - 0.06f, z + run});
     stairs.Of("#D0A06C").Box({left + behindBoard, y - rise, z - 0.006f}, {right, y - 0.06f, z});
     stairs.Of("#B07A49").Box({left + behindBoard, y - 0.06f, z - 0.04f}, {right, y, z + run});
     stairs.Of("#A46F3E").Box({left + behindBoard, y - 0.05f, z - 0.045f},
@@ -241,6 +274,7 @@ Shape Stairs() {
   for (float side : {left - thick / 2, right - thick / 2})
     boards.Of(kTrim).Prism(board, -side - thick, -side);
   stairs.Add(boards, {}, -90);
+  stairs.Add(ShelvesBelowStairs());
   return stairs;
 }
 
@@ -459,11 +493,11 @@ Prefab StairHall() {
   Prefab above = Drawn("Above", Polished(beside.above.Moved(-beside.hookAbove)), "Floor");
   above.at = beside.hookAbove;
   furniture.Add(std::move(above));
-  // In the corner before the window stands what only the living room's style has.
-  constexpr float corner = 0.95f, small = 0.86f;
+  // In the corner behind the stairs stands what only the living room's style has.
+  constexpr float corner = 0.86f, small = 0.86f;
   furniture.Add({.name = SignaturePlace{.kind = "Corner"}.AnyName(),
                  .layer = "Floor",
-                 .at = {-corner, 0, 2.4f},
+                 .at = {corner, 0, 2.34f},
                  .turn = 225,
                  .scale = Vector3::One() * small});
   hall.Add(std::move(furniture));
@@ -1029,13 +1063,13 @@ float BelowLeaves(const Vector2& at) {
 // The light of a window on floor and wall, with the shadows of its cross and of a tree.
 engine::Image DrawSunlight() {
   constexpr int size = 256;
-  return DrawLight(size, {255, 218, 166}, [](int x, int y) {
+  return DrawLight(size, {255, 214, 158}, [](int x, int y) {
     auto Bright = [](float away) {
       const float place = std::abs(away);
       return Step(0.025f, 0.07f, place) * Step(0.98f, 0.9f, place);
     };
     const Vector2 away = AwayFromMiddle(x, y, size), at{float(x) / size * 2 - 1, 1 - float(y) / size * 2};
-    return 118 * Bright(away.x) * Bright(away.y) * BelowLeaves(at);
+    return 84 * Bright(away.x) * Bright(away.y) * BelowLeaves(at);
   });
 }
 
@@ -1195,7 +1229,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 88",
+                       .version = "tile 91",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
@@ -1212,7 +1246,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 69", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 70", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{

@@ -519,36 +519,35 @@ Shape Satchel() {
   return Smooth(satchel);
 }
 
-// For cold nights. It lies across a bench and hangs down on both sides.
-Shape Blanket() {
-  constexpr float half = 0.3f;
-  constexpr int folds = 8;
-  struct Row {
-    float z, y, wave;
-    std::string_view color;
-  };
-  constexpr std::array<Row, 6> rows = {{{0.3f, 0.4f, 0.022f, kCoral},
-                                        {0.3f, 0.46f, 0.018f, kCream},
-                                        {0.298f, 0.51f, 0.015f, kCoral},
-                                        {0.285f, 0.71f, 0.004f, kCoral},
-                                        {0.24f, 0.772f, 0, kCoral},
-                                        {0, 0.786f, 0, kCoral}}};
-  Shape blanket;
-  for (const float side : {-1.f, 1.f})
-    for (size_t row = 1; row < rows.size(); ++row)
-      for (int fold = 0; fold < folds; ++fold) {
-        auto At = [&](const Row& r, int i) {
-          const float x = half * (2 * float(i) / folds - 1);
-          return Vector3{x * (1 + 2 * r.wave), r.y, side * (r.z + r.wave * std::sin(1.9f * float(i)))};
-        };
-        blanket.Of(rows[row - 1].color);
-        FaceToward(blanket,
-                   {At(rows[row - 1], fold), At(rows[row - 1], fold + 1), At(rows[row], fold + 1),
-                    At(rows[row], fold)},
-                   {0, 1, side});
-      }
-  SmoothNormals(blanket, 60);
-  return blanket;
+// Square, so low that nothing is hidden behind it.
+Shape Pouf(std::string_view color) {
+  constexpr float half = 0.32f, high = 0.33f;
+  Shape pouf, base;
+  base.Of(color).SoftBox({-half, 0, -half}, {half, 0.24f, half}, 0.06f);
+  pouf.Add(Smooth(base));
+  AddPad(pouf, color, kCream, {-half - 0.01f, 0.2f, -half - 0.01f}, {half + 0.01f, high, half + 0.01f});
+  FootShade(pouf, {}, 2 * half, 2 * half);
+  return pouf;
+}
+
+// Lower than the bed that it stands before, with a blanket for cold nights and a book for the others.
+Shape Ottoman() {
+  constexpr float half = 0.78f, deep = 0.29f, foot = 0.09f, high = 0.4f;
+  Shape ottoman;
+  for (float x : {-half + 0.1f, half - 0.1f})
+    for (float z : {-deep + 0.08f, deep - 0.08f})
+      ottoman.Of(kOak).Lathe({x, 0, z}, std::array<Vector2, 3>{{{0.04f, 0}, {0.06f, foot}, {0, foot}}}, 10);
+  Shape seat;
+  seat.Of(kCoral).SoftBox({-half, foot, -deep}, {half, 0.3f, deep}, 0.04f);
+  ottoman.Add(Smooth(seat));
+  for (float x : {-half / 2, half / 2})
+    AddPad(ottoman, kCoral, kCream, {x - half / 2 + 0.01f, 0.27f, -deep}, {x + half / 2 - 0.01f, high, deep});
+  for (int fold = 0; fold < 3; ++fold)
+    Lay(ottoman, fold == 1 ? kCream : kYellow, {0.5f, 0.06f, 0.4f},
+        {-0.36f, high + 0.04f + 0.055f * float(fold), 0}, {0, 4.f * float(fold) - 4, 0}, 0.025f);
+  Lay(ottoman, kTeal, {0.3f, 0.05f, 0.22f}, {0.36f, high + 0.035f, 0.02f}, {0, 18, 0}, 0.012f);
+  FootShade(ottoman, {}, 2 * half, 2 * deep);
+  return ottoman;
 }
 
 // Somebody has just come home from school.
@@ -565,27 +564,9 @@ Shape ShoeRack() {
   return rack;
 }
 
-// Left where everybody stumbles over it.
-Shape Scooter() {
-  constexpr float axle = 0.36f, wheel = 0.1f, high = 0.92f;
-  Shape scooter;
-  for (float x : {-axle, axle}) {
-    Shape tyre;
-    tyre.Of("#4A3728").Cylinder({0, -0.03f, 0}, wheel, 0.06f, 16);
-    tyre.Of(kYellow).Cylinder({0, -0.035f, 0}, 0.055f, 0.07f, 12);
-    scooter.Add(tyre,
-                engine::Placement({x, wheel, 0}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One()));
-  }
-  scooter.Of(kCoral).SoftBox({-axle, wheel, -0.085f}, {axle - 0.1f, wheel + 0.05f, 0.085f}, 0.02f);
-  scooter.Of(kCoral).Beam({axle, wheel + 0.04f, 0}, {axle - 0.12f, high, 0}, 0.05f, 0.05f);
-  scooter.Of(kTeal).Beam({axle - 0.12f, high, -0.2f}, {axle - 0.12f, high, 0.2f}, 0.055f, 0.055f);
-  FootShade(scooter, {}, 0.9f, 0.25f);
-  return scooter;
-}
-
 // For long evenings by the fire: wool, needles and a jumper that grows.
 Shape Knitting() {
-  Shape corner = RoundRug(0.62f, kPaleTeal, kCream);
+  Shape corner;
   corner.Add(Painted(DrawFurnishing("basket", {}), "#D9AE72"), {-0.06f, 0, -0.08f}, 0, 0.9f);
   for (const auto& [x, y, z, color] : {std::tuple{-0.2f, 0.46f, -0.04f, kCoral},
                                        {0.07f, 0.46f, -0.18f, kTeal},
@@ -759,9 +740,9 @@ class Rest {
   }
 
   // Where most of the floor is free, if the thing leaves a way around it. Others keep away from it.
-  std::optional<Vector3> Open(float radius, float apart = 0) {
+  std::optional<Vector3> Open(float radius, float apart = 0, float onRugs = 0) {
     constexpr float way = 0.05f;
-    const auto [best, widest] = Widest();
+    const auto [best, widest] = Widest(onRugs);
     if (widest < radius + way) return std::nullopt;
     const float reach = radius + apart;
     taken_.push_back({best.x - reach, best.x + reach, best.z - reach, best.z + reach});
@@ -773,7 +754,7 @@ class Rest {
     return place.has_value();
   }
 
-  // What a new bed has brought is told there.
+  // Nothing stands before what the room is about.
   void KeepFreeBefore(const Placed& bed) {
     constexpr float wide = 0.95f;
     taken_.push_back({bed.at.x - wide, bed.at.x + wide, bed.at.z, shell_.deep});
@@ -798,12 +779,16 @@ class Rest {
   }
 
   // There, if nothing else is.
-  bool Exactly(Shape& all, const Shape& thing, const Vector3& at, float radius) {
+  bool Take(const Vector3& at, float radius) {
     const Ground ground{at.x - radius, at.x + radius, at.z - radius, at.z + radius};
     if (IsTaken(ground)) return false;
-    all.Add(thing, at);
     taken_.push_back(ground);
     return true;
+  }
+  bool Exactly(Shape& all, const Shape& thing, const Vector3& at, float radius) {
+    const bool isFree = Take(at, radius);
+    if (isFree) all.Add(thing, at);
+    return isFree;
   }
 
   // Who cooks walks between stove and island.
@@ -847,7 +832,7 @@ class Rest {
 
   // At the end of a bed, where a rug may lie already.
   void AtFoot(Shape& all, const Shape& thing, const Placed& bed, const Style& style) {
-    constexpr float gap = 0.34f;
+    constexpr float gap = 0.14f;
     const engine::Quaternion turned = engine::Quaternion::FromEuler({0, bed.turn, 0});
     const Vector3 size = thing.Extent().Size(), half = turned * size * 0.5f;
     const float away = (ItemShape(*bed.item, style).Extent().Size().z + size.z) / 2 + gap,
@@ -879,9 +864,10 @@ class Rest {
     return std::ranges::any_of(taken_, [&](const Ground& other) { return ground.Overlaps(other); });
   }
 
-  std::pair<Vector3, float> Widest() const {
+  std::pair<Vector3, float> Widest(float onRugs) const {
     std::vector<Ground> taken = taken_;
-    taken.insert(taken.end(), rugs_.begin(), rugs_.end());
+    for (const Ground& rug : rugs_)
+      taken.push_back({rug.left + onRugs, rug.right - onRugs, rug.back + onRugs, rug.front - onRugs});
     Vector3 best;
     float widest = 0;
     for (float x = -shell_.half; x < shell_.half; x += 0.1f) {
@@ -951,6 +937,10 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     }
   };
   const bool isQuiet = items == "LR" || items == "BDR" || items == "DR";
+  if (items == "BDR") {
+    rest.AtFoot(all, Ottoman(), placed.front(), style);
+    rest.KeepFreeBefore(placed.front());
+  }
   const std::optional<Vector3> corner = isQuiet ? rest.FarBack(kCornerReach) : std::nullopt;
   Stand("Corner", corner);
   HangOpposite(items == "KT" ? Clock() : Gallery(taste), 1.8f);
@@ -961,32 +951,42 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     if (const auto art = PlaceForArt(shell, placed, style, corner, items == "BDR" ? 0.75f : 1.15f))
       signatures.push_back(*art);
   }
-  if (items == "BDR") {
-    Shape bench = Painted(DrawFurnishing("bench", {.legs = Craft::Legs::Turned}), kOak);
-    bench.Add(Blanket(), {0.34f, 0, 0});
-    FootShade(bench, {}, 1.6f, 0.6f);
-    rest.AtFoot(all, bench, placed.front(), style);
-  }
   if (items == "LR" || items == "BDR") {
+    constexpr float overlap = 0.5f, overRug = 0.02f;
     // The more floor is free, the larger they are.
     auto StandLargest = [&](std::string_view kind, float reach, std::initializer_list<float> sizes) {
       for (const float size : sizes)
-        if (Stand(kind, rest.Open(reach * size))) {
+        if (Stand(kind, rest.Open(reach * size, 0, overlap))) {
+          signatures.back().at.y = overRug;
           signatures.back().scale = {size, size, size};
           return;
         }
     };
-    StandLargest("Nook", kNookReach, {1.4f, 1.2f, 1});
-    if (items == "BDR") rest.KeepFreeBefore(placed.front());
-    StandLargest("Friend", kFriendReach, {1, 0.88f, 0.76f});
+    if (items == "LR" && !placed.empty()) {
+      const float fire = shell.fires.empty() ? -shell.seen : shell.fires[0];
+      constexpr float warm = 1.1f;  // from the fire's middle, where one doesn't step over him
+      if (const Vector3 at{fire * (shell.half - kFriendReach - 0.15f), 0, warm + kFriendReach};
+          rest.Take(at, kFriendReach))
+        signatures.push_back({.kind = "Friend", .at = at});
+      constexpr float wide = 3.5f, pouf = 0.36f, apart = 0.85f, ahead = 2.75f;
+      if (shell.half > wide && placed.front().turn == 0)  // so low that one sees the sofa over them
+        for (const auto& [side, color] : {std::pair{-1.f, kCoral}, {1.f, kTeal}}) {
+          const Vector3 at = placed.front().at + Vector3{side * apart / 2 - 0.6f, 0, ahead + 0.1f * side};
+          if (rest.Take(at, pouf)) all.Add(Pouf(color), at, 14 * side);
+        }
+      rest.KeepFreeBefore(placed.front());
+    }
+    StandLargest("Nook", kNookReach, {1.4f, 1.2f, 1, 0.85f});
+    if (std::ranges::find(signatures, "Friend", &SignaturePlace::kind) == signatures.end())
+      StandLargest("Friend", kFriendReach, {1, 0.88f, 0.76f});
     constexpr float small = 0.62f;  // one sees the fire behind it
     if (items == "LR" && Stand("Pot", rest.Corner(kCornerReach)))
       signatures.back().scale = {small, small, small};
-    constexpr float wide = 3.5f, reach = 0.62f;
+    constexpr float wide = 3.5f, reach = 0.62f, doors = 0.87f;
     if (items == "LR" && shell.half > wide && !shell.fires.empty())
-      for (float away = 1.1f; away < wide; away += 0.1f)  // on the fire's side, where the floor is bare
+      for (float away = 1.1f; away < 2 * wide; away += 0.1f)  // best on the fire's side
         if (rest.Exactly(all, Knitting(),
-                         {shell.fires[0] * (shell.half - away), 0, shell.deep - reach - 0.1f}, reach))
+                         {shell.fires[0] * (shell.half - away), 0, shell.deep - reach - doors}, reach))
           break;
   }
   if (items == "DR") {
@@ -1034,13 +1034,16 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
       hung.Add(ConsoleGlow(), wall + Vector3{0, 1.25f, 0}, 180 + 90 * shell.seen);
     }
     rest.AtWall(all, ShoeRack(), -shell.seen);
-    if (!shell.hasStair) all.Add(Scooter(), {-0.35f * shell.seen, 0, shell.deep - 0.75f}, 20);
   }
   if (shell.hasStair) {  // between the top of the stairs and the wall
     Stand("Pot", Vector3{shell.seen * (shell.half - kCornerReach), 0, shell.deep - kCornerReach});
   } else if (!isQuiet && items != "PR") {
     if (items == "KT") rest.KeepKitchenClear();
-    if (!Stand("Pot", rest.FarBack(kCornerReach))) Stand("Pot", rest.Corner(kCornerReach));
+    constexpr float narrow = 2, low = 0.6f;  // one looks across such a room, over what stands in front
+    const float size = shell.half < narrow ? low : 1;
+    if ((size == 1 && Stand("Pot", rest.FarBack(kCornerReach))) ||
+        Stand("Pot", rest.Corner(kCornerReach * size)))
+      signatures.back().scale = {size, size, size};
   }
   if (items == "PR") {
     Hang(hung, Bunting(5.2f), shell, 0, 2.5f);
@@ -1237,7 +1240,43 @@ Shape HallBench() {
 
 }  // namespace
 
-// What one needs on the way out stands where one sees it past the wall that is out of the way: along the
+// Read by everybody, and put back by nobody in particular.
+Shape Books(float length, unsigned seed) {
+  constexpr std::array<std::string_view, 6> colors = {kTeal, kCream, kCoral, kYellow, kPaleTeal, kCoral};
+  Shape books;
+  unsigned number = seed;
+  for (float x = 0; x < length - 0.1f; ++number) {
+    const float thick = 0.075f + 0.03f * Noise::Random(number, 1),
+                high = 0.27f + 0.07f * Noise::Random(number, 2);
+    books.Of(colors[number % colors.size()]).Box({x, 0, -0.12f}, {x + thick, high, 0.12f});
+    x += thick + 0.008f;
+  }
+  return books;
+}
+
+// On the shelves below the flight, from the lowest to the highest.
+void FillShelvesBelowStairs(Shape& things) {
+  constexpr float inside = 0.13f + kShelfDepth / 2, towards = -90;
+  auto Put = [&](const Shape& thing, int shelf, float along, float scale = 1) {
+    things.Add(thing, {inside, kShelfFloor + 0.006f + kShelfApart * float(shelf), along}, towards, scale);
+  };
+  auto Box = [](std::string_view color) {
+    Shape box;
+    box.Of(color).SoftBox({-0.17f, 0, -0.15f}, {0.17f, 0.27f, 0.15f}, 0.03f);
+    box.Of(kCream).SoftBox({-0.06f, 0.12f, 0.14f}, {0.06f, 0.18f, 0.165f}, 0.01f);
+    return box;
+  };
+  for (const auto& [color, along] : {std::pair{kPaleCoral, -0.57f}, {kTeal, -0.16f}, {kYellow, 0.19f}})
+    Put(Box(color), 0, along);
+  Put(Books(0.3f, 2), 0, -1.03f);
+  Put(Books(0.5f, 5), 1, -0.92f);
+  Put(Books(0.66f, 9), 1, -0.3f);
+  Put(Books(0.36f, 15), 2, -0.02f);
+  Put(Sunflowers(), 2, -0.17f, 0.52f);
+  Put(PottedPlant(3, 1), 3, 0.22f, 0.26f);
+}
+
+// What one needs on the way out stands where one sees it past the wall that is out of the way: below the
 // flight, at its foot and below the window.
 BesideStairs FurnishBesideStairs() {
   constexpr float outer = 1.38f, flight = 0.08f, atFoot = -2.42f, towards = -90;
@@ -1248,20 +1287,21 @@ BesideStairs FurnishBesideStairs() {
     FootShade(hall.things, at, isAcross ? size.z : size.x, isAcross ? size.x : size.z);
     hall.things.Add(thing, at, turn, scale);
   };
-  hall.things.Add(FloorRug(0.95f, 3.7f, kTeal), {-0.76f, 0, 0.1f});
+  hall.things.Add(FloorRug(1, 3.7f, kTeal), {-0.68f, 0, 0.1f});
   hall.things.Add(FloorRug(0.9f, 0.6f, kCoral, Craft::Rug::Stripes), {0.45f, 0, atFoot});
 
-  constexpr float coats = 0.8f;
-  hall.things.Add(Painted(DrawFurnishing("coats", {}), kTeal), {flight, 1.78f, coats}, towards, 0.78f);
-  Stand(ShoeRack(), {flight - 0.2f, 0, coats}, towards);
-  Stand(Painted(DrawFurnishing("umbrellas", {}), kTeal), {flight - 0.18f, 0, -0.2f}, towards, 1.15f);
+  constexpr float coats = (kShelfColumns[2] + kShelfColumns[3]) / 2, inside = flight + kShelfDepth;
+  FillShelvesBelowStairs(hall.things);
+  hall.things.Add(Painted(DrawFurnishing("coats", {}), kTeal), {inside + 0.02f, 1.66f, coats + 0.05f},
+                  towards, 0.72f);
+  hall.things.Add(ShoeRack(), {inside - 0.17f, kShelfFloor, coats}, towards, 0.86f);
+  Stand(Painted(DrawFurnishing("umbrellas", {}), kTeal), {flight - 0.14f, 0, -1.5f}, towards, 1.05f);
 
   constexpr float small = 0.84f;
   Stand(Console(), {outer - 0.16f, 0, atFoot}, towards, small);
   hall.hung.Add(RoundMirror(0.36f, kReflection), {outer, 1.72f, atFoot}, towards);
   hall.hung.Add(ConsoleGlow(), {outer, 1.1f, atFoot}, towards);
-  Stand(HallBench(), {0.18f, 0, 2.58f}, 180, 0.9f);
-  hall.things.Add(Scooter(), {-0.92f, 0, -2.35f}, 215);
+  Stand(HallBench(), {-0.5f, 0, 2.58f}, 180, 0.9f);
 
   // Pictures climb with the steps, and lamps between them.
   for (const auto& [ground, mark, along, high] :

@@ -14,6 +14,9 @@ namespace {
 
 constexpr float kPlaster = 0.12f;  // from the room's edge to the wall's face
 
+constexpr float kNarrow = 2;  // one looks across such a room
+constexpr float kWide = 3.5f;
+
 constexpr float kDiagonal = 45, kInCorner = 1.5f;  // so much of both walls takes what stands across a corner
 
 Ground Under(const Vector3& at, float turn, const Vector3& size) {
@@ -123,7 +126,9 @@ class Room {
   std::vector<Spot> Spots(const std::string& place, const Vector3& size) const {
     std::vector<Spot> spots;
     // Curtains hang behind the head of a bed.
-    const float gap = shell_.kind == "BDR" && place == "wall" ? 0.24f : 0.02f;
+    const bool isLeadingSofa = shell_.kind == "LR" && place == "wall";
+    const float behindSofa = half_ > kWide ? 0.8f : 0.3f;  // so that the room is full, not just its wall
+    const float gap = isLeadingSofa ? behindSofa : shell_.kind == "BDR" && place == "wall" ? 0.24f : 0.02f;
     const float back = -deep_ + size.z / 2 + gap, side = half_ - size.z / 2 - 0.02f,
                 end = deep_ - size.x / 2 - 0.04f, corner = half_ - size.x / 2 - 0.05f;
     auto Along = [&](float from) {
@@ -140,6 +145,8 @@ class Room {
       const float away = (first.x + size.x) / 2 + 0.05f, behind = (size.z - first.z) / 2;
       for (float sign : {-shell_.seen, shell_.seen})
         spots.push_back({Led(sign * away, behind), placed_[0].turn});
+      std::ranges::stable_sort(spots, {}, [](const Spot& spot) { return std::round(spot.at.z); });
+      if (shell_.kind == "LR" && placed_[0].turn != 0) spots.pop_back();  // one looks past it at the sofa
     }
     // Between a television in a corner and the door a bookcase needs its place too.
     const int arrangement = corner_ == 0 ? shell_.arrangement : 0;
@@ -154,10 +161,17 @@ class Room {
       Along(-shell_.seen * corner);
     if (place == "wall" || place == "beside") Along(middle_);
     if (place == "corner") {
-      for (float z : {-1.f, 1.f}) {
+      const float far = deep_ - size.z / 2 - 0.05f;
+      auto AtBothSides = [&](float z) {
         for (float x : {-shell_.seen, shell_.seen})
-          spots.push_back({{x * corner, 0, z * (deep_ - size.z / 2 - 0.05f)}, z > 0 ? 180.f : 0.f});
-      }
+          spots.push_back({{x * corner, 0, z}, z > 0 ? 180.f : 0.f});
+      };
+      AtBothSides(-far);
+      // Away from the lamps beside a bed below the windows, but not as near as the corners before it.
+      const float from = shell_.arrangement == 0 ? 0.9f : 0;
+      for (float z = from; shell_.half > kNarrow && shell_.arrangement != 1 && z < far; z += 0.1f)
+        AtBothSides(z);
+      AtBothSides(far);
       for (float step = 0; step < 2 * corner; step += 0.05f) spots.push_back({{corner - step, 0, back}, 0});
     }
     // Where one sees the books, not just an end of their case.
@@ -207,11 +221,12 @@ class Room {
 
   // Turned towards the table, and a little towards whoever looks at the sofa. With ease, it also leaves the
   // way in free and some air to its neighbours, as other styles are wider.
-  bool PlaceBeside(const Placed& table, const Item& item, const Vector3& size, bool withEase) {
+  bool PlaceBeside(const Placed& table, const Item& item, const Vector3& size, bool withEase,
+                   const std::vector<float>& sides) {
     const Vector3 half = SizeOf(*table.item) * 0.5f;
     const float ahead = withEase ? 0.3f : 0.1f;
     constexpr float kOpen = 24;
-    for (float side : {0.f, 90.f, 270.f}) {
+    for (float side : sides) {
       const float turn = table.turn + side, reach = (side == 0 ? half.x : half.z) + size.z / 2;
       const engine::Quaternion around = engine::Quaternion::FromEuler({0, turn, 0});
       for (float step : {0.3f, 0.2f, 0.45f, 0.1f}) {
@@ -243,7 +258,16 @@ class Room {
     const Vector3 half = SizeOf(*middle.item) * 0.5f;
     const engine::Quaternion turned = engine::Quaternion::FromEuler({0, middle.turn, 0});
     if (item.count == 1) {
-      if (!PlaceBeside(middle, item, size, true)) PlaceBeside(middle, item, size, false);
+      // Nobody wants to see its back.
+      for (bool withEase : {true, false})
+        if (PlaceBeside(middle, item, size, withEase, {0})) return;
+      for (const float side : shell_.fires) {
+        constexpr float turn = 60;
+        const Vector3 at{side * (half_ - size.x / 2 - 0.1f), 0, 1.1f + size.x / 2};
+        if (TryPut(item, at, side > 0 ? -turn : turn, size)) return;
+      }
+      for (bool withEase : {true, false})
+        if (PlaceBeside(middle, item, size, withEase, {90, 270})) return;
       return;
     }
     // Two on each long side, their seats half below the table.
