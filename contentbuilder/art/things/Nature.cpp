@@ -277,11 +277,18 @@ Solid Leaf(Vector3 at, float side, float lean, float size) {
                 at);
 }
 
+// A fat bud, which one sees from afar on any lawn.
 void FlowerSprout(Model& m, Pose& pose) {
-  m.Add("#4FA84A", Matte, Rod({0, -1, 0}, {0, -0.1f, 0}, 0.09f));
-  for (float side : {-1.f, 1.f}) m.Add(kLeaf, Enamel, Leaf({0, -0.7f, 0.04f}, side, 34, 0.42f));
-  m.Add("#6CBF55", Enamel, Egg({0, 0.02f, 0}, {0.25f, 0.26f, 0.25f}));
-  m.Add("#FF9DB6", Enamel, Egg({0, 0.22f, 0}, {0.18f, 0.24f, 0.18f}));
+  m.Add("#2F8F45", Matte, Rod({0, -1, 0}, {0, -0.1f, 0}, 0.11f));
+  for (float side : {-1.f, 1.f}) m.Add("#3FA64A", Enamel, Leaf({0, -0.78f, 0.04f}, side, 30, 0.42f));
+  m.Add("#FF6FA0", Enamel, Join(Egg({0, 0.1f, 0}, {0.4f, 0.4f, 0.4f}), Ball({0, 0.52f, 0}, 0.1f), 0.24f));
+  m.Draw("#FFB3CB", Stroke({{-0.1f, 0.3f}, {-0.17f, 0.1f}}, 0.05f), 0.04f);
+  Solid cup = Egg({0, -0.22f, 0}, {0.34f, 0.2f, 0.34f});
+  for (float x : {-0.3f, 0.f, 0.3f})
+    cup =
+        Join(cup, Rod({x * 0.8f, -0.2f, 0.26f}, {x * 1.2f, 0.06f, 0.36f - 0.3f * std::abs(x)}, 0.12f, 0.04f),
+             0.06f);
+  m.Add("#3FA64A", Enamel, cup);
   pose = kInGarden;
 }
 
@@ -351,7 +358,7 @@ void WiltedTree(Model& m, Pose& pose) {
 
 // A thistle in a bad mood: its spikes and its face tell it from all flowers.
 void Weed(Model& m, Pose& pose) {
-  constexpr auto stem = "#5A9448", leaf = "#74B356";
+  constexpr auto stem = "#3E6E4C", leaf = "#56885A", head = "#A37BD8";
   m.Add(stem, Enamel, Rod({0, -0.9f, 0}, {0, 0.1f, 0}, 0.14f));
   const Solid blade = Egg({0.5f, 0, 0}, {0.54f, 0.21f, 0.14f});
   for (float side : {-1.f, 1.f})
@@ -368,14 +375,14 @@ void Weed(Model& m, Pose& pose) {
         crown, Rod({out * 0.8f, 0.52f, 0}, {out * 1.7f, 1.06f - 0.07f * std::abs(float(i)), 0}, 0.16f, 0.06f),
         0.05f);
   }
-  m.Add("#8A4FC4", Enamel, crown);
-  m.Add(leaf, Enamel, Egg({0, 0.14f, 0.06f}, {0.58f, 0.48f, 0.44f}));
-  m.Draw("#2F4A34", Stroke({{-0.16f, -0.16f}, {-0.07f, -0.09f}, {0.07f, -0.09f}, {0.16f, -0.16f}}, 0.032f),
+  m.Add("#6A2FA8", Enamel, crown);
+  m.Add(head, Enamel, Egg({0, 0.14f, 0.06f}, {0.58f, 0.48f, 0.44f}));
+  m.Draw("#3A1F5C", Stroke({{-0.16f, -0.16f}, {-0.07f, -0.09f}, {0.07f, -0.09f}, {0.16f, -0.16f}}, 0.032f),
          0.01f);
   for (float side : {-1.f, 1.f}) {
     m.Add("#FFFFFF", Enamel, Egg({side * 0.21f, 0.16f, 0.46f}, {0.155f, 0.17f, 0.08f}));
     m.Draw("#2C2030", Circle({side * 0.17f, 0.14f}, 0.085f), 0.01f);
-    m.Add("#35603C", Enamel, Rod({side * 0.06f, 0.25f, 0.57f}, {side * 0.38f, 0.39f, 0.45f}, 0.06f));
+    m.Add("#4A2580", Enamel, Rod({side * 0.06f, 0.25f, 0.57f}, {side * 0.38f, 0.39f, 0.45f}, 0.06f));
   }
   pose = kInGarden;
 }
@@ -390,9 +397,9 @@ void Apple(Model& m, Pose& pose) {
 }
 
 void WateringCan(Model& m, Pose& pose) {
-  m.Add(kTeal, Enamel,
+  m.Add(kCoral, Enamel,
         Lathe(Outline({{0, -0.7f}, {0.62f, -0.7f}, {0.5f, 0.3f}, {0, 0.3f}}, 0.05f), {0.3f, 0, 0}));
-  m.Add(kTeal, Enamel, Rod({-0.1f, -0.42f, 0}, {-0.92f, 0.42f, 0}, 0.12f, 0.1f));
+  m.Add(kCoral, Enamel, Rod({-0.1f, -0.42f, 0}, {-0.92f, 0.42f, 0}, 0.12f, 0.1f));
   m.Add(
       kGold, Metal,
       Turned(Moved(Lathe(Outline({{0, 0}, {0.12f, 0}, {0.3f, 0.2f}, {0, 0.24f}}, 0.03f)), {-0.92f, 0.4f, 0}),
@@ -412,34 +419,37 @@ void Puddle(Model& m, Pose& pose) {
   pose = kInGarden;
 }
 
-// Three rows of seven places on a fresh lawn, each with a hollow for what will grow there.
+// Three rows of seven places on a lawn mown in squares, each with a little loose soil.
 void GardenBed(Model& m, Pose& pose) {
   constexpr float column = 0.42f, row = 0.56f;
   auto Nearest = [](float at, float step, float least, float most) {
     return at - step * std::clamp(std::round(at / step), least, most);
   };
-  // Of another size in each place, and turned another way, so that no two look dug by a machine.
   auto InEachPlace = [=](Solid one) -> Solid {
     return [=, one = std::move(one)](const Vector3& p) {
-      const float x = Nearest(p.x, column, -3, 3), z = Nearest(p.z, row, -1, 1),
-                  turn = 2.4f * std::round(7 * (p.z - z) / row + (p.x - x) / column);
-      const float sine = std::sin(turn), cosine = std::cos(turn), size = 1 + 0.08f * std::sin(7.3f * turn);
-      return size * one({(x * cosine - z * sine) / size, p.y / size, (x * sine + z * cosine) / size});
+      return one({Nearest(p.x, column, -3, 3), p.y, Nearest(p.z, row, -1, 1)});
     };
   };
-  m.Add("#B0E466", Matte, Box({0, -0.07f, 0}, {1.5f, 0.07f, 0.86f}, 0.02f));
-  // Low mounds of loose soil, with a deep hollow for a plant.
-  m.Add("#6A3B25", Matte, InEachPlace(Egg({}, {0.12f, 0.012f, 0.11f})));
-  Solid mound = Egg({0, -0.01f, 0}, {0.14f, 0.055f, 0.125f});
+  const Solid lawn = Box({0, -0.07f, 0}, {1.5f, 0.07f, 0.86f}, 0.02f);
+  const Solid squares = [=](const Vector3& p) {
+    const Vector2 at{p.x / column + 0.5f, p.z / row + 0.5f}, square{std::floor(at.x), std::floor(at.y)};
+    auto ToEdge = [](float along) { return std::min(along, 1 - along); };
+    const float inside = std::min(column * ToEdge(at.x - square.x), row * ToEdge(at.y - square.y));
+    return int(std::abs(square.x + square.y)) % 2 ? inside : -inside;
+  };
+  m.Add("#BDEB74", Matte, Cut(lawn, squares));
+  m.Add("#A4DE5E", Matte, Meet(lawn, Grown(squares, 0.001f)));
+  // Loose soil, as flat as the lawn, with a few crumbs.
+  Solid soil = Egg({}, {0.1f, 0.014f, 0.078f});
+  std::vector<Solid> crumbs;
   for (int lump = 0; lump < 9; ++lump) {
-    const float angle = 0.698f * float(lump), size = 0.034f + 0.006f * float(lump * 5 % 3);
-    mound = Join(mound, Ball({0.122f * std::sin(angle), 0.005f, 0.11f * std::cos(angle)}, size), 0.04f);
+    const float angle = 0.698f * float(lump), size = 0.036f + 0.007f * float(lump * 5 % 3);
+    const Vector3 way{std::sin(angle), 0, std::cos(angle)};
+    soil = Join(soil, Egg({0.095f * way.x, 0, 0.074f * way.z}, {size, 0.016f, size}), 0.012f);
+    if (lump % 2) crumbs.push_back(Ball({0.066f * way.x, 0.012f, 0.05f * way.z}, 0.4f * size));
   }
-  const Solid hollow = Egg({0, 0.06f, 0}, {0.098f, 0.075f, 0.085f});
-  m.Add("#C98552", Matte, InEachPlace(Cut(mound, hollow, 0.02f)));
-  m.Draw("#5E331F", InEachPlace(Grown(hollow, 0.004f)), 0.03f);
-  m.Add("#DDA06C", Matte,
-        InEachPlace(Join(Ball({0.168f, 0.004f, 0.05f}, 0.018f), Ball({-0.15f, 0.004f, 0.11f}, 0.014f))));
+  m.Add("#C68A58", Matte, InEachPlace(soil));
+  m.Add("#DDA775", Matte, InEachPlace(All(crumbs)));
   const Solid boards = Join(Box({0, -0.02f, 0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f),
                             Box({0, -0.02f, -0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f));
   m.Add(kWood, Enamel,
@@ -450,7 +460,7 @@ void GardenBed(Model& m, Pose& pose) {
     return std::max(std::abs(p.x - plank * std::round(p.x / plank)) - 0.006f, 0.9f - p.z);
   };
   m.Draw("#B57C45", joints, 0.006f);
-  // Low cushions of leaves grow behind each row, with large flowers on them, and at the foot of all.
+  // Low cushions of leaves grow along the back, and at the foot of the front.
   auto Grass = [=](Vector3 from, float length, float high) -> Solid {
     const float step = 0.62f * high;
     return [=](const Vector3& p) {
@@ -470,27 +480,6 @@ void GardenBed(Model& m, Pose& pose) {
         Join(Grass({-1.43f, -0.02f, -0.82f}, 2.86f, 0.12f), Grass({-1.52f, -0.07f, 0.955f}, 3.04f, 0.07f)));
   m.Add("#A9E26C", Matte,
         Join(Grass({-1.39f, -0.02f, -0.8f}, 2.78f, 0.08f), Grass({-1.48f, -0.07f, 0.97f}, 2.96f, 0.05f)));
-  for (float z : {-0.5f * row, 0.5f * row}) {
-    m.Add("#6FC043", Matte, Grass({-1.43f, -0.035f, z - 0.03f}, 2.86f, 0.13f));
-    m.Add("#97D95C", Matte, Grass({-1.39f, -0.03f, z + 0.035f}, 2.78f, 0.1f));
-  }
-  struct Kind {
-    const char *petals, *heart;
-  };
-  constexpr Kind kinds[] = {{"#FFFFFF", "#FFC93C"}, {"#FF86AE", "#FFF1B0"}, {"#FFD23F", "#E8862E"}};
-  const Solid petals = Around(Egg({0, 0, 0.043f}, {0.025f, 0.015f, 0.036f}), 6);
-  for (int kind = 0; kind < 3; ++kind) {
-    auto Planted = [=](Solid flower) -> Solid {  // between two places; they lean towards whoever looks
-      return [=, flower = Turned(std::move(flower), {30, 0, 0})](const Vector3& p) {
-        const bool isFront = p.z > 0;
-        const float first = column * (float((kind + isFront) % 3) - 2.5f);
-        return flower({Nearest(p.x - first, 3 * column, 0, 1), p.y - 0.08f,
-                       p.z - (isFront ? 0.5f : -0.5f) * row - 0.03f});
-      };
-    };
-    m.Add(kinds[kind].petals, Matte, Planted(petals));
-    m.Add(kinds[kind].heart, Matte, Planted(Egg({0, 0.012f, 0}, {0.028f, 0.018f, 0.028f})));
-  }
   pose = {.width = 1200, .height = 600, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
 }
 

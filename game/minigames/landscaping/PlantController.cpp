@@ -20,9 +20,8 @@ namespace {
 
 constexpr float kGrowTime = 0.25f;
 
-// White ones are the most common.
-constexpr std::array kFlowers = {"white",  "white",  "white", "white", "white",
-                                 "yellow", "purple", "pink",  "blue"};
+// White ones are the most common; only weeds are purple.
+constexpr std::array kFlowers = {"white", "white", "white", "white", "yellow", "pink", "blue"};
 
 std::string PictureOf(PlantType type) {
   switch (type) {

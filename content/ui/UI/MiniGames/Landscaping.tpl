@@ -15,17 +15,17 @@
           { "name": "slot", "rect": { "size": [185, 188] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, "PlantController" ], "children": [
             { "name": "WaterLoggedVFX", "active": false, "rect": { "at": [0, 62], "size": [196, 196] }, "children": [ { "use": "UI/Kit/Image", "name": "Puddle", "anchor": "stretch", "sprite": "UI/Sprites/Things/puddle" } ] },
             { "name": "Shade", "active": false, "rect": { "at": [0, -14], "size": [1, 1] }, "children": [
-              { "use": "UI/Kit/Image", "name": "Foot", "size": [170, 64], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#2A1206E8" },
-              { "use": "UI/Kit/Image", "name": "Cast", "at": [56, -14], "size": [230, 70], "turn": -14, "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#2A1206C0" } ] },
+              { "use": "UI/Kit/Image", "name": "Foot", "size": [150, 56], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#2E3A0AB0" },
+              { "use": "UI/Kit/Image", "name": "Cast", "at": [40, -10], "size": [190, 56], "turn": -12, "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#2E4A0A80" } ] },
             { "name": "SmokeVFX", "active": false, "rect": { "at": [0, -10], "size": [1, 1] }, "components": [ "UIParticleSystem",
               { "type": "ParticleSystem", "duration": 0.2, "bursts": [ { "min": 18, "max": 22 } ], "shape": "Cone", "angle": 48, "life": { "min": 0.34, "max": 0.6 }, "speed": { "min": 260, "max": 620 }, "gravity": 1500,
                 "size": { "min": 12, "max": 30 }, "startColors": [ "#94643A", "#B57C4B", "#7A4E2A", "#A9713F", "#8A5A32", "#83C05C" ], "sprite": "UI/Sprites/Things/paintdrop", "sizeOverLife": [[0, 1], [0.7, 0.9], [1, 0]] } ] },
-            { "use": "UI/Kit/Image", "name": "PlantParent", "active": false, "pivot": [0.5, 0.07], "at": [0, -6], "size": [300, 300], "children": [
+            { "use": "UI/Kit/Image", "name": "PlantParent", "active": false, "pivot": [0.5, 0.07], "at": [0, -6], "size": [272, 272], "children": [
               { "use": "UI/Kit/Image", "name": "FruitObj", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/tree_fruit" },
-              { "use": "UI/Kit/Image", "name": "Depth", "anchor": "bottom", "at": [0, 12], "size": [120, 52], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#4A2A1C" } ] },
+              { "use": "UI/Kit/Image", "name": "Depth", "anchor": "bottom", "at": [0, 12], "size": [104, 40], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#7A4A28" } ] },
             { "name": "thrown", "active": false, "rect": { "at": [0, 60], "size": [150, 150] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Throw" } ], "children": [
               { "use": "UI/Kit/Image", "name": "thrownPicture", "anchor": "stretch" } ] },
-            { "name": "WateringVFX", "active": false, "rect": { "at": [66, 130], "size": [136, 136] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/WateringCan" } ], "children": [
+            { "name": "WateringVFX", "active": false, "rect": { "at": [66, 198], "size": [140, 140] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/WateringCan" } ], "children": [
               { "name": "drops", "rect": { "at": [-64, -26], "size": [1, 1] }, "components": [ "UIParticleSystem",
                 { "type": "ParticleSystem", "loops": true, "rate": 22, "shape": "Box", "shapeSize": [44, 8, 0], "life": { "min": 0.32, "max": 0.42 }, "speed": { "min": 10, "max": 30 }, "gravity": 1100,
                   "size": { "min": 12, "max": 20 }, "sprite": "UI/Sprites/Things/drop" } ] },
