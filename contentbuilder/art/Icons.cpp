@@ -64,7 +64,6 @@ engine::Image DrawIcon(const Json& recipe) {
   if (recipe.value("whole", false)) return DrawThing(recipe.at("icon"));
   const int size = recipe.value("size", kThingSize);
   auto Word = [&](const char* name) { return recipe.value(name, std::string()); };
-  if (const std::string clay = Word("clay"); !clay.empty()) return DrawOfClay(recipe.at("icon"), clay, size);
   if (const float half = recipe.value("teal", 0.f); half > 0)
     return DrawInTeal(recipe.at("icon"), half, size);
   std::string body;

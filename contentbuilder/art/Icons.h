@@ -17,7 +17,6 @@ std::string ThingElement(const std::string& thing, float x, float y, float size)
 //   badge   a small second thing, lower right
 //   text    a word or number, lower right
 //   glow    colour of a soft light behind
-//   clay    a thing made of nothing but clay of this colour
 //   size    pixels, 256 by default
 //   whole   a thing as it is, also when it is wider than high
 engine::Image DrawIcon(const Json& recipe);

@@ -1,7 +1,5 @@
 #include "contentbuilder/art/Things.h"
 
-#include <functional>
-#include <optional>
 #include <set>
 #include <stdexcept>
 
@@ -16,22 +14,6 @@ const Things::Thing& Find(const std::string& name) {
   auto thing = Things::All().find(name);
   if (thing == Things::All().end()) throw std::runtime_error("no thing " + name);
   return thing->second;
-}
-
-// In colours that follow from how light each was, so that one still knows it.
-engine::Image DrawDyed(const std::string& name, int size, std::optional<Finish> finish,
-                       const std::function<Color(float light)>& dye) {
-  auto Dyed = [&](const Color& old) { return dye(0.3f * old.r + 0.59f * old.g + 0.11f * old.b); };
-  Model model;
-  Pose pose;
-  Find(name).make(model, pose);
-  for (Model::Part& part : model.parts) {
-    part.finish = finish.value_or(part.finish);
-    part.color = Dyed(part.color);
-    for (Model::Paint& paint : part.paints) paint.color = Dyed(paint.color);
-  }
-  pose.width = pose.height = size;
-  return Photograph(model, pose);
 }
 
 }  // namespace
@@ -49,20 +31,23 @@ engine::Image DrawThing(const std::string& name) {
   return Photograph(model, pose);
 }
 
-engine::Image DrawOfClay(const std::string& name, std::string_view clay, int size) {
-  const Color color = Color::Parse(clay).value();
-  return DrawDyed(name, size, Matte,
-                  [&](float light) { return engine::Lerp(color, Color::White(), 0.4f + 0.6f * light); });
-}
-
 engine::Image DrawInTeal(const std::string& name, float half, int size) {
   const Color deep = *Color::Parse("#0E6F68"), teal = *Color::Parse("#2BAA9E"),
               honey = *Color::Parse("#F2AE48"), cream = *Color::Parse("#FFF0D2");
-  return DrawDyed(name, size, {}, [&](float light) {
-    const float bright = (light - half) / (1 - half);
+  auto Dyed = [&](const Color& old) {
+    const float light = 0.3f * old.r + 0.59f * old.g + 0.11f * old.b, bright = (light - half) / (1 - half);
     return light < half ? engine::Lerp(deep, teal, light / half)
                         : engine::Lerp(honey, cream, bright * bright);
-  });
+  };
+  Model model;
+  Pose pose;
+  Find(name).make(model, pose);
+  for (Model::Part& part : model.parts) {
+    part.color = Dyed(part.color);
+    for (Model::Paint& paint : part.paints) paint.color = Dyed(paint.color);
+  }
+  pose.width = pose.height = size;
+  return Photograph(model, pose);
 }
 
 const std::string& ThingPicture(const std::string& name) {

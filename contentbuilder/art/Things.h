@@ -17,8 +17,6 @@ std::vector<std::string> ThingNames();
 
 // Throws when there is no thing of that name.
 engine::Image DrawThing(const std::string& name);
-// The same made of nothing but clay of one colour, so many pixels wide and high.
-engine::Image DrawOfClay(const std::string& name, std::string_view clay, int size);
 // So that many in a row are one family: teal, and what is lighter than this in honey and cream.
 engine::Image DrawInTeal(const std::string& name, float half, int size);
 const std::string& ThingPicture(const std::string& name);  // a PNG, drawn once for all who ask

@@ -62,7 +62,7 @@ using Sound = UISoundType;
 using GameSound = MiniGameAudioManager::UISoundType;
 using AdEvent = AdvertisementManager::AdEvent;
 
-constexpr size_t kTiles = HouseRushBoard::kTiles;
+constexpr size_t kTiles = HouseRushBoard::kTiles, kHomes = 5;
 constexpr const char* kLeave = "HouseRushController_ReturnToHouse";
 constexpr float kDealStep = 0.02f, kSpinStep = 0.06f, kFloatStep = 0.1f, kFloat = 0.4f, kFlight = 0.3f;
 constexpr float kIdle = 2;
@@ -89,8 +89,8 @@ SpritePtr PictureOf(const std::string& name) {
   return GameRuns() ? Pictures::GetHouseRushImages(name) : Assets::FindSprite(name);
 }
 
-SpritePtr ItemPicture(int item, const char* look = "item") {
-  return Assets::FindSprite(fmt::format("UI/Sprites/HouseRush/{}_{:02}", look, item));
+SpritePtr ItemPicture(int item) {
+  return Assets::FindSprite(fmt::format("UI/Sprites/HouseRush/item_{:02}", item));
 }
 
 // The day's game begins, and with it the time until the next one.
@@ -211,15 +211,16 @@ Task HouseRushController::Play() {
 Task HouseRushController::DealBoard() {
   const std::vector<int>& items = table_.items;
   tile.Fill(kTiles, [&items](CardController& one, size_t place) {
-    one.cover->Get<UIImage>()->SetSprite(ItemPicture(items[place], "relief"));
+    one.cover->Get<UIImage>()->SetSprite(ItemPicture(items[place]));
     one.Child("almost")->SetActive(false);
     one.Deal(ItemPicture(items[place]), kDealStep * static_cast<float>(place), true);
   });
   card.Fill(kTiles, [this, &items](CardController& one, size_t number) {
     one.Owner()->name = "card" + std::to_string(number);
     one.SetActive(false);
+    const size_t home = (number + 2 * (number / HouseRushBoard::gridSize)) % kHomes;  // never beside its like
     one.cover->Get<UIImage>()->SetSprite(
-        Assets::FindSprite("UI/Sprites/Things/card_back_" + std::to_string(number % 4)));
+        Assets::FindSprite("UI/Sprites/Things/card_back_" + std::to_string(home)));
     one.icon->SetSprite(ItemPicture(items[static_cast<size_t>(TileOf(number))]));
   });
   place.Fill(kTiles, [this](Object& one, size_t number) {

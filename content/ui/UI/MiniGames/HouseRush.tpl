@@ -3,49 +3,45 @@
     "picture": [ "table/Right/cloth_all", "outro/Board/Panel/reward" ] } ],
   "children": [
     { "name": "Background", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/playroom" } ] },
-    { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [88, 50], "size": [180, 56] },
-    { "use": "UI/Kit/Image", "name": "Plant", "anchor": "bottomLeft", "at": [88, 138], "size": [200, 200], "sprite": "UI/Sprites/Things/pottedplant" },
-    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-84, 46], "size": [180, 56] },
-    { "use": "UI/Kit/Image", "name": "Teapot", "anchor": "bottomRight", "at": [-88, 116], "size": [176, 176], "sprite": "UI/Sprites/Things/teapot" },
-    { "name": "table", "rect": { "size": [1544, 1040] },
+    { "name": "table", "rect": { "size": [1664, 1040] },
       "children": [
-        { "name": "Prizes", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [0, -166], "size": [504, 300] },
+        { "name": "Prizes", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [0, -128], "size": [632, 240] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
           "children": [
-            { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize0", "at": [-115, 3], "label": "1 LINE", "key": "houseRush_oneLine",
+            { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize0", "at": [-150, 3], "label": "1 LINE", "key": "houseRush_oneLine",
               "change": { "rewardText": { "name": "rewardText0" }, "rewardWon": { "name": "rewardWon0" } } },
-            { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize1", "at": [115, 3], "label": "2 LINES", "key": "houseRush_twoLines",
+            { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize1", "at": [150, 3], "label": "2 LINES", "key": "houseRush_twoLines",
               "change": { "Second": { "active": true }, "Drop": { "sprite": "UI/Sprites/Things/drops_bucket" }, "rewardText": { "name": "rewardText1" }, "rewardWon": { "name": "rewardWon1" } } } ] },
-        { "name": "Signs", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [0, -10], "size": [504, 136] },
+        { "name": "Signs", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [64, -10], "size": [568, 104] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
           "children": [
-            { "use": "UI/Kit/Image", "name": "Cards", "anchor": "left", "at": [72, 0], "size": [96, 96], "sprite": "UI/Sprites/Things/cards" },
-            { "use": "UI/Kit/Label", "name": "movesLeftText", "anchor": "left", "at": [182, 2], "size": [108, 104], "fontSize": 80 },
-            { "name": "Plus", "rect": { "anchor": "left", "at": [178, 0] }, "children": [
+            { "use": "UI/Kit/Image", "name": "Cards", "anchor": "left", "at": [76, 0], "size": [92, 92], "sprite": "UI/Sprites/Things/cards" },
+            { "use": "UI/Kit/Label", "name": "movesLeftText", "anchor": "left", "at": [190, 2], "size": [108, 104], "fontSize": 80 },
+            { "name": "Plus", "rect": { "anchor": "left", "at": [186, 0] }, "children": [
               { "name": "plusOneEffect", "active": false, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Bonus" } ],
                 "children": [ { "use": "UI/Kit/Label", "name": "Text", "size": [160, 104], "fontSize": 72, "style": "GreenText", "text": "+1" } ] } ] },
-            { "use": "UI/Kit/Label", "name": "Picks", "anchor": "left", "at": [362, 0], "size": [236, 88], "fontSize": 40, "align": "MiddleLeft", "text": "PICKS LEFT", "key": "houseRush_picksLeft" } ] },
-        { "name": "board", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [0, 24], "size": [504, 504] },
+            { "use": "UI/Kit/Label", "name": "Picks", "anchor": "left", "at": [398, 0], "size": [280, 88], "fontSize": 44, "align": "MiddleLeft", "text": "PICKS LEFT", "key": "houseRush_picksLeft" } ] },
+        { "name": "board", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [0, 24], "size": [632, 632] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_table", "raycastTarget": false } ],
           "children": [
-            { "name": "Tiles", "rect": { "size": [455, 455] },
-              "components": [ { "type": "GridLayout", "columns": 5, "cellSize": [82, 82], "spacing": [10.4, 10.4], "alignment": "Center" } ],
+            { "name": "Tiles", "rect": { "size": [572, 572] },
+              "components": [ { "type": "GridLayout", "columns": 5, "cellSize": [102, 102], "spacing": [13.9, 13.9], "alignment": "Center" } ],
               "children": [
-                { "name": "tile", "rect": { "size": [82, 82] }, "components": [ "CardController" ],
+                { "name": "tile", "rect": { "size": [102, 102] }, "components": [ "CardController" ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [5, 5, 5, 5] },
                     { "name": "almost", "active": false, "rect": { "anchor": "stretch", "margins": [-7, -7, -7, -7] },
                       "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
                       "children": [
                         { "use": "UI/Kit/Image", "name": "Halo", "anchor": "stretch", "margins": [-36, -36, -36, -36], "sprite": "UI/Sprites/UI/glow_gold" },
                         { "name": "Frame", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] },
+                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [8, 8, 8, 8] },
                     { "name": "blankCover", "active": false, "rect": { "anchor": "stretch", "margins": [-5, -5, -5, -5] },
                       "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_face", "raycastTarget": false } ],
                       "children": [
                         { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/card_face", "color": "#FFD257" },
-                        { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch", "margins": [8, 8, 8, 8] } ] } ] } ] },
+                        { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch", "margins": [12, 12, 12, 12] } ] } ] } ] },
             { "name": "Lights", "rect": { "anchor": "stretch" }, "children": [
-              { "name": "flash", "active": false, "rect": { "size": [520, 132] }, "components": [ "CanvasGroup" ],
+              { "name": "flash", "active": false, "rect": { "size": [640, 160] }, "components": [ "CanvasGroup" ],
                 "children": [ { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/glow" } ] } ] } ] },
         { "name": "Right", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [0, 24], "size": [1006, 1006] },
           "children": [
