@@ -60,7 +60,7 @@ void AddWideWindow(Model& m, Vector2 at, Vector2 half) {
 }
 
 void Parlour(Model& m) {
-  AddWall(m, "#8FCBBB");
+  AddWall(m, "#FFDC9C");
   Stand(m, Thing("pottedplant"), {-1.46f, -0.68f}, 0.36f);
   AddWideWindow(m, {1.2f, 0.2f}, {0.26f, 0.42f});
 }

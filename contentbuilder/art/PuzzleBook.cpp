@@ -126,6 +126,7 @@ void AddDoor(Model& m, const Vector3& foot, const char* color) {
 struct Look {
   Paints paints;
   float upper = 0;  // height of the floor above the first
+  bool hasLights = false;
 };
 
 Model MakeHome(const Look& look) {
@@ -157,6 +158,19 @@ Model MakeHome(const Look& look) {
   AddDoor(m, {left, foot, 0.66f}, paints.door);
   AddWindow(m, {0.46f, -0.62f, 0.41f}, {0.2f, 0.17f}, paints);
   AddFlowerBox(m, {0.46f, -0.88f, 0.48f}, 0.26f);
+  if (look.hasLights) {  // along all of its eaves
+    std::array<std::vector<Solid>, 4> bulbs;
+    size_t count = 0;
+    auto Hang = [&](const Vector3& from, const Vector3& to, int steps) {
+      for (int i = 0; i <= steps; ++i)
+        bulbs[count++ % 4].push_back(Ball(from + (to - from) * (float(i) / float(steps)), 0.042f));
+    };
+    Hang({0.2f, eaves, 0.6f}, {1.04f, eaves, 0.6f}, 6);
+    for (float side : {-1.f, 1.f})
+      Hang({left, gable - 0.05f, 0.78f}, {left + side * 0.5f, gable - 0.57f, 0.78f}, 5);
+    const char* colors[] = {"#FF5A4A", "#FFD23F", "#3FC46A", "#4FA8FF"};
+    for (size_t i = 0; i < 4; ++i) m.Add(colors[i], Glow, All(bulbs[i]));
+  }
   m.Add("#C4684A", Matte, Box({0.6f, ridge + 0.03f, -0.25f}, {0.1f, 0.3f, 0.1f}, 0.015f));
   m.Add("#E9DCC8", Matte, Box({0.6f, ridge + 0.34f, -0.25f}, {0.13f, 0.035f, 0.13f}, 0.02f));
   return m;
@@ -290,12 +304,10 @@ void AddPath(Model& m, const Solid& ground, const char* color) {
 void Compose(const Picture& picture, Model& m, Pose& pose) {
   const Hour& hour = picture.hour;
   AddSky(m, hour);
-  if (!hour.isNight) {
-    AddCloud(m, {0.06f, 0.7f, 0.12f}, 0.8f);
-    AddCloud(m, {-0.6f, 0.44f, 0.12f}, 0.62f);
-    AddBalloon(m, {0.92f, 0.74f, 0.4f}, 0.34f);
-    Put(m, Thing("plane"), {.at = {-1.02f, 0.78f, 0.3f}, .size = 0.17f, .turn = 10});
-  }
+  AddCloud(m, {0.06f, 0.7f, 0.12f}, 0.8f);
+  AddCloud(m, {-0.6f, 0.44f, 0.12f}, 0.62f);
+  AddBalloon(m, {0.76f, 0.78f, 0.4f}, 0.27f);
+  Put(m, Thing("plane"), {.at = {-1.02f, 0.78f, 0.3f}, .size = 0.17f, .turn = 10});
   AddHills(m, hour);
   AddSights(m, hour);
   const Solid ground =
@@ -306,7 +318,7 @@ void Compose(const Picture& picture, Model& m, Pose& pose) {
     Put(m, std::move(thing),
         {.at = OnGround(ground, s.x, s.z) + Vector3{0, 0.97f * s.size, 0}, .size = s.size, .turn = s.turn});
   };
-  Stands(MakeHome(picture.home), {"", 0.02f, 0.75f, 0.6f - 0.17f * picture.home.upper, 8});
+  Stands(MakeHome(picture.home), {"", 0.02f, 0.75f, 0.67f - 0.19f * picture.home.upper, 8});
   AddLeafyTree(m, OnGround(ground, 1.04f, 0.8f), 0.7f, hour.leaves, 3);
   AddLeafyTree(m, OnGround(ground, -1.08f, 0.7f), 0.5f, hour.leaves, 5);
   AddBush(m, OnGround(ground, -0.7f, 1), 0.13f, hour.leaves[0], hour.blossoms, 1);
@@ -392,20 +404,20 @@ const std::vector<Picture> kPictures{
       {"pumpkin", 0.46f, 1.5f, 0.1f, 14},
       {"sunflower", 0.92f, 1.24f, 0.16f},
       {"sunflower", 1.1f, 1.22f, 0.18f}}},
-    // A night in summer
-    {{.high = "#24407E",
-      .low = "#6E86C8",
-      .glow = "#8FA6DC",
+    // The first stars in summer
+    {{.high = "#3568B4",
+      .low = "#FFBE98",
+      .glow = "#FFD79A",
       .sun = "#FFF8DC",
-      .hills = {"#5E78B4", "#4E7A94", "#4E8C6C"},
-      .leaves = {"#2C6656", "#3B7F60", "#56986A"},
-      .path = "#C4BCB4",
+      .hills = {"#C49AB8", "#8FA88C", "#72AC54"},
+      .leaves = {"#2F7A4E", "#479A52", "#74B85C"},
+      .path = "#F0D3AC",
       .blossoms = "#FFB3D0",
-      .light = {.sun = {0.46f, 0.5f, 0.64f},
-                .sky = {0.30f, 0.37f, 0.58f},
-                .ground = {0.36f, 0.32f, 0.36f},
+      .light = {.sun = {0.92f, 0.66f, 0.48f},
+                .sky = {0.42f, 0.46f, 0.64f},
+                .ground = {0.48f, 0.36f, 0.34f},
                 .aside = 46,
-                .height = 44},
+                .height = 36},
       .isNight = true},
      {{.wall = "#F2DCC8", .roof = "#7C62B8", .dark = "#6E55A6", .door = "#FFB83C", .shutter = "#5FA8B8"},
       0.56f},
@@ -441,21 +453,22 @@ const std::vector<Picture> kPictures{
       {"flower_purple", 1.08f, 1.3f, 0.12f},
       {"flower_white", 1.24f, 1.3f, 0.11f}}},
     // Christmas
-    {{.high = "#2F4A86",
-      .low = "#8C86C0",
-      .glow = "#B9B4E4",
+    {{.high = "#5C9BE0",
+      .low = "#FFD0B0",
+      .glow = "#FFE2B0",
       .sun = "#FFFBE6",
-      .hills = {"#7E8CC4", "#A4B4DC", "#E4EEFA"},
-      .leaves = {"#3B7F68", "#5E9C88", "#FFFFFF"},
-      .path = "#C8CFE4",
+      .hills = {"#F0C4C8", "#E6D4EC", "#FFFAF6"},
+      .leaves = {"#2F9468", "#55B584", "#FFFFFF"},
+      .path = "#E8C8A8",
       .blossoms = "#E8483C",
-      .light = {.sun = {0.42f, 0.46f, 0.62f},
-                .sky = {0.30f, 0.38f, 0.62f},
-                .ground = {0.34f, 0.32f, 0.42f},
+      .light = {.sun = {0.96f, 0.72f, 0.52f},
+                .sky = {0.48f, 0.53f, 0.68f},
+                .ground = {0.5f, 0.42f, 0.42f},
                 .aside = 46,
-                .height = 44},
-      .isNight = true},
-     {{.wall = "#D8604C", .roof = "#FFFFFF", .dark = "#E6EEFA", .door = "#2E8C74", .shutter = "#FFF4E0"}},
+                .height = 38}},
+     {{.wall = "#F0604A", .roof = "#FFFFFF", .dark = "#EDF2FC", .door = "#1F9A80", .shutter = "#FFF4E0"},
+      0,
+      true},
      "#F2A04A",
      {{"snowman", 0.66f, 1.3f, 0.2f, -14},
       {"christmastree", -0.86f, 1.12f, 0.32f},
@@ -473,7 +486,7 @@ void AddTelevision(Recipes& recipes) {
   const Picture& evening = kPictures[0];
   recipes.push_back(
       {.name = "resources/art/television",
-       .version = "television 3",
+       .version = "television 4",
        .sources = SourcesOf(evening),
        .make = [&evening](const Made&) {
          Model model;
@@ -493,7 +506,7 @@ void AddPuzzles(Recipes& recipes) {
   for (size_t i = 0; i < kPictures.size(); ++i) {
     const std::string file = fmt::format("images-large/puzzle_{}.png", i);
     recipes.push_back({.name = file,
-                       .version = "puzzle 7",
+                       .version = "puzzle 8",
                        .sources = SourcesOf(kPictures[i]),
                        .standsAlone = true,
                        .make = [=](const Made&) {

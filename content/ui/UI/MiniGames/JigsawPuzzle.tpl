@@ -1,6 +1,8 @@
 { "use": "UI/MiniGames/Frame", "name": "JigsawPuzzle", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/parlour", "things": [
-    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-186, 34], "size": [380, 44] } ],
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-186, 34], "size": [380, 44] },
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [242, 72], "size": [176, 52] },
+    { "use": "UI/Kit/Image", "name": "Teapot", "anchor": "bottomLeft", "at": [238, 140], "size": [176, 176], "sprite": "UI/Sprites/Things/teapot" } ],
   "change": { "Rays": { "active": false }, "Play": { "rect": { "margins": [52, 36, 352, 132] } } },
   "components": [ { "type": "JigsawPuzzleController", "sprites": [ "puzzle_0", "puzzle_1", "puzzle_2", "puzzle_3", "puzzle_4", "puzzle_5" ] } ],
   "content": [
