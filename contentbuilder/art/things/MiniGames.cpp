@@ -266,19 +266,20 @@ void TileGap(Model& m, Pose& pose) {
         Cut(Box({0, 0, 0.3f}, {1.2f, 1.2f, 0.3f}, 0), Box({0, 0, 0.6f}, {0.96f, 0.96f, 0.6f}, 0.12f), 0.06f));
   m.Add("#7CCFC2", Matte, Box({0, 0, 0.16f}, {1.2f, 1.2f, 0.16f}, 0));
   m.Draw("#4FA79D", Cut(Field({}, {2, 2}), Field({0.05f, -0.07f}, {0.84f, 0.82f}, 0.2f)), 0.3f);
+  const Solid piece = Cut(Join(Field({-0.05f, -0.05f}, {0.3f, 0.3f}, 0.05f),
+                               Join(Circle({-0.05f, 0.33f}, 0.12f), Circle({0.33f, -0.05f}, 0.12f))),
+                          Join(Circle({-0.29f, -0.05f}, 0.12f), Circle({-0.05f, -0.29f}, 0.12f)));
+  m.Draw("#A6E2D6", piece, 0.012f);
   pose = {.turn = 0, .pitch = 0, .view = {-1.02f, -1.02f, 2.04f, 2.04f}};
 }
 
-// Of pale wood, on which cables and whatever gives light are seen at once.
-constexpr auto kTile = "#FFE6C0";
+// The game colours it, with colours on which cables and whatever gives light are seen at once.
+constexpr auto kTile = "#FFF3DC";
 void WireTile(Model& m, Pose& pose) {
-  m.Add(kTile, Matte, Box({}, {0.985f, 0.985f, 0.14f}, 0.14f));
-  const Solid grain = [](const Vector3& p) {
-    const float across = p.y + 0.07f * std::sin(2.1f * p.x + 1.6f * p.y);
-    return 0.05f * (std::sin(17 * across) + std::sin(7.3f * across + 1)) + 0.03f;
-  };
-  m.Draw("#F8D6A6", grain, 0.08f);
+  m.Add("#FFFFFF", Matte, Box({}, {0.985f, 0.985f, 0.14f}, 0.14f));
+  m.Draw("#F1EEEA", Cut(Field({}, {2, 2}), Field({}, {0.84f, 0.84f}, 0.12f)), 0.03f);
   pose = kSquare;
+  pose.light = {.sun = {0.84f, 0.78f, 0.72f}, .sky = {0.56f, 0.58f, 0.62f}};
 }
 
 // Cables lie on a tile and are seen from above. Their ends are numbered clockwise from the left; each has a
@@ -407,20 +408,19 @@ void GameCardGround(Model& m, Pose& pose) {
   pose = kCard;
 }
 
-// Its back is quilted, with a heart in a golden frame: no picture has one.
+// Its back is light and calm, with a heart: no picture has one.
 void GameCardCover(Model& m, Pose& pose) {
   GameCard(m, pose);
-  m.Add("#1A9087", Enamel, Plate(CardPanel(0.85f, 0.12f), 0.08f, 0.05f, 0.17f));
-  const Solid ground = Plate(CardPanel(0.76f, 0.08f), 0.06f, 0.03f, 0.2f);
-  const Solid quilt = [=](const Vector3& p) {
-    const float across = std::sin(6.6f * (p.x + p.y)), down = std::sin(6.6f * (p.x - p.y));
-    return 0.7f * (ground(p) - 0.04f * std::sqrt(std::abs(across * down)));
-  };
-  m.Add("#27B3A6", Enamel, quilt);
-  m.Add(kGold, Metal, Plate(Cut(CardPanel(0.83f, 0.12f), CardPanel(0.76f, 0.08f)), 0.07f, 0.05f, 0.27f));
-  m.Add("#FFF1DA", Enamel, Disc({0, 0.01f, 0.3f}, 0.4f, 0.08f, 0.06f));
-  m.Add(kGold, Metal, Ring({0, 0.01f, 0.36f}, 0.4f, 0.045f));
-  m.Add(kCoral, Enamel, HeartSolid(0.27f, {0, 0, 0.42f}));
+  m.Add("#45CDBD", Enamel, Plate(CardPanel(0.85f, 0.12f), 0.08f, 0.05f, 0.17f));
+  m.Draw(
+      "#62DBCD",
+      [](const Vector3& p) {
+        const float stripe = (p.x + p.y) / 0.3f;
+        return 0.15f * (std::abs(stripe - 2 * std::round(stripe / 2)) - 0.5f);
+      },
+      0.01f);
+  m.Add("#FFFDF8", Enamel, HeartSolid(0.5f, {0, 0, 0.3f}));
+  pose = kCard;
 }
 
 // Both lie on cards whose pair has been found.

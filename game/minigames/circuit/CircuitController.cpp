@@ -25,8 +25,8 @@ using Sound = MiniGameAudioManager::UISoundType;
 constexpr float kShineStep = 0.03f, kRim = 64;
 constexpr float kSparkPace = 3.2f, kSparkGap = 2;  // tiles a second; from one spark to the next
 
-// Tiles are of slightly different wood.
-constexpr std::array<Color, 3> kWoods = {Color{1, 1, 1, 1}, {1, 0.97f, 0.92f, 1}, {0.97f, 0.93f, 0.87f, 1}};
+constexpr std::array<std::string_view, 2> kTiles = {"#FFF1D6", "#BFF0DF"};  // like a chessboard
+constexpr std::string_view kPowered = "#FFEC9C";
 
 // Where a spark is between the middle of a tile and its sides, each of them 0.5 away.
 Vector2 OnWire(CircuitBoard::Piece piece, int entry, int exit, float along) {
@@ -109,7 +109,6 @@ void CircuitController::ShowBoard() {
     const int cell = static_cast<int>(index);
     one.Owner()->name = "piece" + std::to_string(cell);
     one.Setup(board_.At(cell), board_.Turns(cell));
-    one.tile->SetColor(kWoods[index * 7 / 3 % kWoods.size()]);
     SetTap(*one.button, [this, cell] { PieceTapped(cell); });
   });
   ShowPower();
@@ -174,8 +173,12 @@ void CircuitController::PieceTapped(int cell) {
 }
 
 void CircuitController::ShowPower() {
-  for (int cell = 0; cell < board_.Size(); ++cell)
-    piece[static_cast<size_t>(cell)]->ChargeWire(board_.IsPowered(cell));
+  for (int cell = 0; cell < board_.Size(); ++cell) {
+    CircuitPieceController& one = *piece[static_cast<size_t>(cell)];
+    const auto kind = static_cast<size_t>(cell / board_.Columns() + cell % board_.Columns()) % kTiles.size();
+    one.ChargeWire(board_.IsPowered(cell));
+    one.tile->SetColor(*Color::Parse(board_.IsPowered(cell) ? kPowered : kTiles[kind]));
+  }
 }
 
 // They run from the source as far as the power comes.
