@@ -680,46 +680,58 @@ Shape Centrepiece(float width) {
 Shape CeilingLamp(int level) {
   Shape lamp;
   auto Cord = [&](float x, float length) {
-    lamp.Of(kDark).Cylinder({x, -length, 0}, 0.016f, length, 6);
-    lamp.Of(kTint).Lathe({x, -0.03f, 0}, std::array<Vector2, 3>{{{0, 0}, {0.06f, 0}, {0.06f, 0.03f}}}, 12);
+    lamp.Of(kDark).Cylinder({x, -length, 0}, level == 0 ? 0.016f : 0.024f, length, 8);
+    lamp.Of(kTint).Lathe({x, -0.05f, 0}, std::array<Vector2, 3>{{{0, 0}, {0.08f, 0.01f}, {0.1f, 0.05f}}}, 12);
   };
   if (level == 0) {  // just a bulb
     Cord(0, 0.6f);
     lamp.Of(kDark).Cylinder({0, -0.7f, 0}, 0.045f, 0.12f, 10);
     AddBulb(lamp, {0, -0.85f, 0});
   } else if (level == 1) {
-    Cord(0, 0.3f);
-    lamp.Of(kTint).Lathe({0, -0.36f, 0}, std::array<Vector2, 3>{{{0.11f, 0}, {0.09f, 0.06f}, {0.02f, 0.08f}}},
-                         16);
-    lamp.Of(kGlow).Ball({0, -0.5f, 0}, {0.2f, 0.18f, 0.2f}, 16);
+    Cord(0, 0.26f);
+    lamp.Of(kTint).Lathe({0, -0.36f, 0},
+                         std::array<Vector2, 4>{{{0.17f, 0}, {0.16f, 0.05f}, {0.08f, 0.1f}, {0.02f, 0.13f}}},
+                         20);
+    lamp.Of(kGlow).Ball({0, -0.51f, 0}, {0.25f, 0.22f, 0.25f}, 18);
   } else if (level == 2) {
-    Cord(0, 0.55f);
-    lamp.Of(kTint).Lathe(
-        {0, -0.85f, 0},
-        std::array<Vector2, 5>{{{0.27f, 0}, {0.24f, 0.12f}, {0.14f, 0.24f}, {0.04f, 0.3f}, {0.03f, 0.36f}}},
-        20);
-    lamp.Of(kGlow).Ball({0, -0.8f, 0}, {0.09f, 0.09f, 0.09f}, 10);
-    lamp.Of(kGlow).Lathe({0, -0.845f, 0}, std::array<Vector2, 2>{{{0, 0.1f}, {0.26f, 0}}}, 20);
+    Cord(0, 0.42f);
+    lamp.Of(kTint).Lathe({0, -0.82f, 0},
+                         std::array<Vector2, 8>{{{0.35f, 0},
+                                                 {0.36f, 0.03f},
+                                                 {0.33f, 0.14f},
+                                                 {0.25f, 0.25f},
+                                                 {0.14f, 0.32f},
+                                                 {0.07f, 0.35f},
+                                                 {0.06f, 0.42f},
+                                                 {0.02f, 0.45f}}},
+                         24);
+    lamp.Of(kGlow).Ball({0, -0.8f, 0}, {0.14f, 0.13f, 0.14f}, 12);
+    lamp.Of(kGlow).Lathe({0, -0.815f, 0}, std::array<Vector2, 2>{{{0, 0.1f}, {0.34f, 0}}}, 24);
   } else if (level == 3) {
-    lamp.Of(kTint).Box({-0.6f, -0.05f, -0.03f}, {0.6f, 0, 0.03f});
-    for (float x : {-0.45f, 0.f, 0.45f}) {
-      lamp.Of(kTint).Cylinder({x, -0.12f, 0}, 0.012f, 0.08f, 6);
+    lamp.Of(kWood).SoftBox({-0.62f, -0.09f, -0.06f}, {0.62f, 0, 0.06f}, 0.03f);
+    for (float x : {-0.42f, 0.f, 0.42f}) {
+      lamp.Of(kDark).Cylinder({x, -0.17f, 0}, 0.024f, 0.1f, 8);
       Shape spot;
-      spot.Of(kTint).Lathe({}, std::array<Vector2, 3>{{{0.075f, 0}, {0.06f, 0.15f}, {0, 0.16f}}}, 12);
-      spot.Of(kGlow).Lathe({}, std::array<Vector2, 2>{{{0, 0.01f}, {0.07f, 0}}}, 12);
-      lamp.Add(spot, engine::Placement({x, -0.26f, x * 0.12f}, engine::Quaternion::FromEuler({18, x * 60, 0}),
+      spot.Of(kTint).Lathe(
+          {}, std::array<Vector2, 5>{{{0.16f, 0}, {0.15f, 0.08f}, {0.1f, 0.22f}, {0.06f, 0.26f}, {0, 0.27f}}},
+          18);
+      spot.Of(kGlow).Lathe({}, std::array<Vector2, 2>{{{0, 0.01f}, {0.15f, 0}}}, 18);
+      spot.Ball({0, 0.02f, 0}, {0.08f, 0.07f, 0.08f}, 10);
+      lamp.Add(spot, engine::Placement({x, -0.4f, 0.05f}, engine::Quaternion::FromEuler({-16, 0, x * 30}),
                                        Vector3::One()));
     }
   } else if (level == 4) {
-    lamp.Of(kTint).Cylinder({0, -0.3f, 0}, 0.025f, 0.3f, 8);
-    lamp.Lathe({0, -0.42f, 0},
-               std::array<Vector2, 4>{{{0.06f, 0}, {0.13f, 0.03f}, {0.13f, 0.1f}, {0.03f, 0.14f}}}, 16);
-    lamp.Of(kGlow).Ball({0, -0.45f, 0}, {0.1f, 0.07f, 0.1f}, 12);
+    lamp.Of(kTint).Cylinder({0, -0.26f, 0}, 0.035f, 0.26f, 10);
+    lamp.Lathe(
+        {0, -0.42f, 0},
+        std::array<Vector2, 5>{{{0.12f, 0}, {0.19f, 0.04f}, {0.19f, 0.12f}, {0.1f, 0.17f}, {0.03f, 0.19f}}},
+        20);
+    lamp.Of(kGlow).Ball({0, -0.46f, 0}, {0.17f, 0.13f, 0.17f}, 14);
     for (int blade = 0; blade < 5; ++blade) {
       Shape board;
-      board.Of(kWood).SoftBox({-0.075f, -0.01f, 0.16f}, {0.075f, 0.01f, 0.72f}, 0.008f);
+      board.Of(kWood).SoftBox({-0.12f, -0.016f, 0.17f}, {0.12f, 0.016f, 0.74f}, 0.014f);
       lamp.Add(board,
-               engine::Placement({0, -0.36f, 0}, engine::Quaternion::FromEuler({0, float(blade) * 72, 8}),
+               engine::Placement({0, -0.34f, 0}, engine::Quaternion::FromEuler({0, float(blade) * 72, 10}),
                                  Vector3::One()));
     }
   } else {

@@ -224,6 +224,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
                        .version = "furniture 80",
+                       .settings = piece.set.name == "Lighting" ? "lamps 2" : "",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

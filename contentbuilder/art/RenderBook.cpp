@@ -32,6 +32,7 @@ void Add(Recipes& recipes, const std::string& file, Shot shot) {
                 shot.shadow, {shot.background.r, shot.background.g, shot.background.b, shot.background.a}};
   if (shot.view) settings.push_back({ToJson(shot.view->min), ToJson(shot.view->max)});
   if (shot.isIcon) settings.push_back("icon 2");
+  if (shot.fills) settings.push_back("fills");
   for (const Actor& actor : shot.actors) {
     if (std::ranges::find(recipe.uses, actor.file) == recipe.uses.end()) recipe.uses.push_back(actor.file);
     settings.push_back(
@@ -142,7 +143,13 @@ void AddSkills(const Lists& lists, Recipes& recipes) {
       Shot shot{.width = 384, .height = 384, .isIcon = true};
       if (std::string object = ObjectOf(skill, level); !object.empty()) {
         shot.actors = {{.file = object + ".tpl", .hidden = {"Glow"}}};
-        if (skill.id == "ELE01") shot.pitch = -14, shot.shadow = false;  // from below, and lit
+        shot.fills = true;
+        if (skill.id == "ELE01") {  // from below, and lit
+          constexpr std::array colors = {3, 7, 6, 3, 3};
+          shot.pitch = -14, shot.shadow = false;
+          shot.actors[0].materials = {
+              {skill.Surface(level, 0), skill.Material(level, colors.at(size_t(level) - 1))}};
+        }
       } else if (skill.id == "SPE02") {
         shot.actors = {{.file = "resources/art/garden_sample.tpl"}};
         for (int other = 1; other <= 6; ++other) {

@@ -125,6 +125,27 @@ void Frame(engine::Camera* camera, const Bounds& view, const Shot& shot) {
   camera->farPlane = distance + half.Length() * 4 + 60;
 }
 
+// Turns from the box around the things to what is seen of them, without another perspective.
+void ComeNear(engine::Camera* camera, const Vector3& center) {
+  constexpr int size = 96, faint = 110;  // soft shadows may be cut
+  constexpr float margin = 1.06f;
+  const engine::Image all = camera->TakePicture(size, size);
+  int left = size, right = 0, top = size, bottom = 0;
+  for (int y = 0; y < size; ++y)
+    for (int x = 0; x < size; ++x)
+      if (all.At(x, y)[3] > faint)
+        left = std::min(left, x), right = std::max(right, x + 1), top = std::min(top, y),
+        bottom = std::max(bottom, y + 1);
+  if (left >= right) return;
+  engine::Transform* eye = camera->GetTransform();
+  const float tangent = std::tan(engine::Radians(camera->fieldOfView / 2)),
+              pixel = 2 * tangent * (center - eye->Position()).Length() / size;
+  eye->SetPosition(eye->Position() + eye->Rotation() * Vector3{(float(left + right) - size) / 2 * pixel,
+                                                               (size - float(top + bottom)) / 2 * pixel, 0});
+  const float share = float(std::max(right - left, bottom - top)) / size * margin;
+  camera->fieldOfView = 2 * engine::Degrees(std::atan(tangent * share));
+}
+
 // Lighter between black and white, and in deeper colours.
 void Freshen(engine::Image& picture) {
   constexpr float lift = 0.84f, deeper = 1.22f;
@@ -168,7 +189,9 @@ engine::Image Studio::Take(const Made& made, const Shot& shot) {
   auto* camera = Object::Create("camera")->Add<engine::Camera>();
   camera->fieldOfView = shot.fieldOfView;
   camera->background = shot.background;
-  Frame(camera, shot.view ? *shot.view : All(shot.isIcon), shot);
+  const Bounds view = shot.view ? *shot.view : All(shot.isIcon);
+  Frame(camera, view, shot);
+  if (shot.fills) ComeNear(camera, view.Center());
   engine::Image picture = camera->TakePicture(shot.width, shot.height);
   if (shot.isIcon) Freshen(picture);
   return picture;

@@ -38,6 +38,7 @@ struct Shot {
   std::optional<engine::Bounds> view = {};  // what to show; all of it by default
   bool shadow = true;
   bool isIcon = false;  // clean and bright, as those made of clay beside it
+  bool fills = false;   // the things reach to the edges, whatever the corners of their box are
 };
 
 class Studio {
