@@ -404,22 +404,6 @@ void AddLandmarks(Recipes& recipes) {
   }
 }
 
-// The street that players have come from, behind their portraits.
-void AddHome(const Lists& lists, Recipes& recipes) {
-  const Plan& plan = lists.plans.at(3);
-  Shot shot{.actors = HouseActors(lists, plan, false),
-            .width = 512,
-            .height = 732,
-            .yaw = -20,
-            .pitch = 12,
-            .room = 1};
-  shot.actors.push_back({.file = "resources/prefabs/street_waco.tpl"});
-  shot.background = engine::Color::Parse("#BFE3F2").value();
-  const float width = float(plan.Width());
-  shot.view = engine::Bounds{{-1, -5.1f, 4}, {width + 1, 11.9f, 12}};
-  Add(recipes, "images-large/player_home.png", std::move(shot));
-}
-
 const RecipeBook samples{AddSamples};
 const RecipeBook items{AddItems};
 const RecipeBook products{AddProducts};
@@ -430,7 +414,6 @@ const RecipeBook cities{AddCities};
 const RecipeBook rooms{AddRooms};
 const RecipeBook shopRooms{AddShopRooms};
 const RecipeBook shopHouses{AddShopHouses};
-const RecipeBook home{AddHome};
 const RecipeBook landmarks{AddLandmarks};
 
 }  // namespace

@@ -57,17 +57,17 @@ Image TakeByDay(Camera& camera, float bearing, const Format& format) {
   return picture;
 }
 
-// Deeper shadows and fuller colours, as on a print.
+// Fuller colours in a soft light.
 void Develop(Image& photo) {
-  constexpr float kContrast = 0.75f, kSaturation = 1.2f;
+  constexpr float kContrast = 0.3f, kSaturation = 1.15f, kLift = 0.86f;
   for (size_t i = 0; i < photo.pixels.size(); i += 4) {
     uint8_t* pixel = &photo.pixels[i];
     const float grey = static_cast<float>(pixel[0] + pixel[1] + pixel[2]) / (3 * 255);
     for (int channel = 0; channel < 3; ++channel) {
       const float full =
           std::clamp(Lerp(grey, static_cast<float>(pixel[channel]) / 255, kSaturation), 0.f, 1.f);
-      pixel[channel] =
-          static_cast<uint8_t>(255 * Lerp(full, full * full * (3 - 2 * full) * 0.97f, kContrast));
+      const float lit = std::pow(full, kLift);
+      pixel[channel] = static_cast<uint8_t>(255 * Lerp(lit, lit * lit * (3 - 2 * lit), kContrast));
     }
   }
 }

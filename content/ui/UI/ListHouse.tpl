@@ -1,12 +1,16 @@
 { "use": "UI/Kit/Popup", "name": "ListHouse", "panelSize": [1568, 872], "title": "SELL YOUR HOUSE", "key": "listHouse_header", "closesByTapOutside": true,
   "components": [ "ListHouseUIScript" ],
   "content": [
-    { "use": "UI/House/LargePhoto", "anchor": "topLeft", "pivot": [0, 1], "size": [944, 608] },
-    { "use": "UI/House/ForSaleTag", "anchor": "topLeft", "at": [844, 12], "scale": 1.25 },
-    { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "bottomLeft", "at": [176, 48], "scale": 1.4 },
-    { "use": "UI/Kit/Label", "name": "profitMessage", "anchor": "bottomLeft", "pivot": [0, 0.5], "at": [352, 48], "size": [592, 64], "align": "MiddleLeft", "fontSize": 38, "font": "Quicksand Heavy" },
-    { "name": "Decision", "rect": { "anchor": "stretchRight", "pivot": [1, 0.5], "size": [504, 0] },
-      "components": [ { "type": "VerticalLayout", "spacing": 16, "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
+    { "name": "Garden", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#B9DDA0", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+      "children": [
+        { "use": "UI/Kit/Image", "name": "View", "at": [-304, -8], "size": [2260, 875], "components": [ { "type": "Image", "overflows": true }, "HouseGardenView" ] },
+        { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false } ] },
+    { "name": "Chances", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [24, 24], "size": [860, 96] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/strip", "raycastTarget": false } ],
+      "children": [
+        { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "left", "at": [160, 2], "scale": 1.25 },
+        { "use": "UI/Kit/Label", "name": "profitMessage", "anchor": "stretch", "margins": [320, 8, 32, 8], "align": "MiddleLeft", "fontSize": 38, "font": "Quicksand Heavy" } ] },
+    { "name": "Decision", "rect": { "anchor": "stretchRight", "pivot": [1, 0.5], "at": [-16, 0], "size": [552, -32] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "VerticalLayout", "spacing": 16, "padding": [28, 20, 28, 28], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
       "children": [
         { "name": "Prices", "rect": { "size": [504, 400] }, "components": [ { "type": "LayoutElement", "flexibleHeight": 1 } ],
           "children": [
@@ -14,7 +18,8 @@
             { "name": "boostPlace", "rect": { "anchor": "topRight", "at": [-88, -38], "size": [0, 0] } },
             { "use": "UI/Kit/Image", "name": "Coin", "anchor": [0, 0.72, 0, 0.72], "at": [76, 0], "size": [144, 144], "sprite": "UI/Sprites/Misc/icon_capital" },
             { "use": "UI/Kit/Label", "name": "housePriceText", "anchor": [1, 0.72, 1, 0.72], "pivot": [1, 0.5], "size": [340, 120], "align": "MiddleLeft", "fontSize": 92, "font": "Quicksand Heavy" },
-            { "use": "UI/Kit/Field", "name": "Facts", "anchor": [0, 0, 1, 0.52], "size": [0, 0],
+            { "name": "Line", "rect": { "anchor": [0, 0.52, 1, 0.52], "size": [-32, 4] }, "components": [ { "type": "Image", "color": "#EADBBF", "raycastTarget": false } ] },
+            { "name": "Facts", "rect": { "anchor": [0, 0, 1, 0.52] },
               "children": [
                 { "use": "UI/Kit/Label", "name": "ProfitLabel", "anchor": [0, 0.8, 1, 0.8], "size": [-40, 44], "fontSize": 34, "style": "GreyText", "key": "expectedProfit_label", "text": "Profit without bidding war" },
                 { "use": "UI/Kit/Label", "name": "CapitalLowText", "anchor": [0.5, 0.56, 0.5, 0.56], "pivot": [1, 0.5], "at": [-32, 0], "size": [204, 60], "align": "MiddleRight", "fontSize": 46 },

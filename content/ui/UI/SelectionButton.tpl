@@ -19,12 +19,12 @@
                 { "use": "UI/Kit/Label", "name": "priceText", "anchor": "stretch", "margins": [74, 8, 12, 2], "style": "DarkBrownText", "font": "Quicksand Heavy", "fontSize": 38, "align": "MiddleLeft" } ] } ] },
         { "name": "locked", "active": false, "rect": { "anchor": "stretch" },
           "children": [
-            { "name": "Picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 3], "size": [168, -22] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#F3E7D3", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-              "children": [ { "use": "UI/Kit/Image", "name": "lockedSample", "anchor": "stretch" } ] },
-            { "use": "UI/Kit/Label", "name": "lockedName", "anchor": [0, 0.5, 1, 1], "margins": [192, 0, 16, 12], "fontSize": 34, "font": "Quicksand Heavy", "align": "MiddleLeft" },
-            { "use": "UI/Kit/Image", "name": "Lock", "anchor": "bottomLeft", "at": [214, 36], "size": [44, 44], "sprite": "UI/Sprites/Things/lock" },
-            { "use": "UI/Kit/Bar", "name": "lockedAmountNeeded", "anchor": [0, 0, 1, 0.5], "margins": [252, 20, 24, 6], "change": { "ProgressBarText": { "fontSize": 28, "font": "Quicksand" } } },
-            { "use": "UI/Kit/Label", "name": "lockedTypeText", "anchor": [0, 0, 1, 0.5], "margins": [252, 16, 16, 0], "fontSize": 28, "style": "GreyText", "align": "MiddleLeft" } ] },
+            { "name": "Picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 2], "size": [212, -20] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F5", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+              "children": [ { "use": "UI/Kit/Image", "name": "Glow", "size": [340, 340], "sprite": "UI/Sprites/UI/glow" }, { "use": "UI/Kit/Image", "name": "lockedSample", "anchor": "stretch", "margins": [6, 6, 6, 6] } ] },
+            { "use": "UI/Kit/Image", "name": "Lock", "anchor": "bottomLeft", "at": [216, 40], "size": [56, 56], "sprite": "UI/Sprites/Things/lock" },
+            { "use": "UI/Kit/Label", "name": "lockedName", "anchor": [0, 0.5, 1, 1], "margins": [236, 0, 16, 16], "fontSize": 36, "font": "Quicksand Heavy", "align": "MiddleLeft" },
+            { "use": "UI/Kit/Bar", "name": "lockedAmountNeeded", "anchor": [0, 0, 1, 0.5], "margins": [256, 24, 24, 20], "change": { "ProgressBarText": { "fontSize": 28, "font": "Quicksand" } } },
+            { "use": "UI/Kit/Label", "name": "lockedTypeText", "anchor": [0, 0, 1, 0.5], "margins": [256, 14, 16, 0], "fontSize": 28, "style": "GreyText", "align": "MiddleLeft" } ] },
         { "name": "materialTypeNewColor", "active": false, "rect": { "anchor": "topRight", "at": [-22, -22], "size": [32, 32] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ] } ] },
     { "use": "UI/SponsorshipBanner", "name": "sponsorshipBanner", "active": false },
     { "use": "UI/House/ColorChoice", "name": "colors", "active": false } ] }

@@ -7,7 +7,6 @@
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/SkillColor.h"
-#include "engine/assets/Assets.h"
 #include "engine/ui/LayoutElement.h"
 #include "houseui/ShownHouse.h"
 #include "hub/PlayerRecords.h"
@@ -57,10 +56,8 @@ void SelectionButtonScript::Setup(const RenovationChoice& choice) {
   sponsorshipBanner->SetActive(sponsorshipBanner->Setup(choice.abilityID, true));
   open->SetActive(!isLocked);
   locked->SetActive(isLocked);
-  constexpr float kLocked = 116, kOpen = 340;  // heights
+  constexpr float kLocked = 168, kOpen = 340;  // heights
   button->Get<LayoutElement>()->SetPreferredHeight(isLocked ? kLocked : kOpen);
-  Get<UIImage>()->SetSprite(
-      Assets::FindSprite(isLocked ? "UI/Sprites/UI/inset" : "UI/Sprites/UI/panel_white"));
   if (isLocked) LockButton();
   HideColors();
 }

@@ -35,6 +35,7 @@ namespace casmora {
 DESCRIBE(HouseRushController) {
   using Game = HouseRushController;
   Field("picture", &Game::picture);
+  Field("table", &Game::table);
   Field("deck", &Game::deck);
   Field("tile", &Game::tile);
   Field("card", &Game::card);
@@ -387,13 +388,29 @@ Task HouseRushController::Teach(int picks) {
       {0, {0, 4}}, {7, {4, 1}}, {8, {5, 2}}, {11, {7, 1}}, {12, {8, 3}}};
   const auto lines = kLines.find(picks);
   if (lines == kLines.end()) co_return;
-  co_await Seconds(0.8f);
+  co_await Seconds(0.5f);
+  co_await MoveTable(true);
   const std::vector<Dialog> dialogs = The<TitleTables>().GetDialogs("HR_");
   for (size_t i = lines->second.first; i < lines->second.first + lines->second.second; ++i) {
     const Dialog dialog = i < dialogs.size() ? dialogs[i] : Dialog();
     std::string words = GameTexts::GetTextStatic(kLessonTexts[i], dialog.copy);
     const auto host = dialog.speaker == "Tavik" ? Hosts::Character::Corvane : Hosts::Character::Lisendra;
     co_await TutorialDialogueSystem::S()->Say(host, Hosts::Expression::HAPPY, std::move(words));
+  }
+  co_await MoveTable(false);
+}
+
+// While hosts talk about it, it lies above them.
+Task HouseRushController::MoveTable(bool forHosts) {
+  constexpr float kSeconds = 0.3f, kSmall = 0.64f;
+  const float high = table->Height() * (1 - kSmall) / 2;
+  for (float time = 0; time < kSeconds;) {
+    time += Clock::Delta();
+    const float way = Ease(Easing::InOut, time / kSeconds), away = forHosts ? way : 1 - way,
+                size = Lerp(1.f, kSmall, away);
+    table->SetLocalScale({size, size, 1});
+    table->SetAnchoredPosition({0, high * away});
+    co_await NextFrame();
   }
 }
 

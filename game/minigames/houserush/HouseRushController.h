@@ -14,7 +14,7 @@ namespace casmora {
 class HouseRushController : public Component {
  public:
   std::vector<Ref<UIImage>> picture;  // of the table, named like their files
-  Ref<RectTransform> deck;
+  Ref<RectTransform> table, deck;
   Rows<CardController> tile;  // of the board, by place
   Rows<CardController> card;  // of the deck
   Rows<Object> place;         // for each of them, on the cloth
@@ -52,6 +52,7 @@ class HouseRushController : public Component {
   void ShowLastOfLines();
   Task ShowLine(HouseRushBoard::Line line);
   Task Teach(int picks);
+  Task MoveTable(bool forHosts);
   Task Finish();
   Task CardsFallDown();
   void ShowOutro(int lines);

@@ -15,7 +15,7 @@ DESCRIBE(ChecklistCategoryUIScript) {
 
 namespace {
 
-constexpr float headerHeight = 104, panelHeight = 416;
+constexpr float headerHeight = 84, panelHeight = 334;
 constexpr float collapseSpeed = 3;  // of all the way, a second
 
 }  // namespace

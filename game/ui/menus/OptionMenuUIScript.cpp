@@ -70,7 +70,7 @@ void OptionMenuUIScript::OnShow() {
   communityButton->SetActive(!GameConstants::Setting(kCommunity).empty());
   const GameTextManager& texts = *GameTextManager::Instance();
   languageGroup->SetActive(texts.supportedLanguages.size() > 1);
-  languageButtonText->SetText(LanguageSelectionUI::DisplayName(texts.language));
+  languageButtonText->SetText(ToUpper(LanguageSelectionUI::DisplayName(texts.language)));
   ShowAccount();
 }
 

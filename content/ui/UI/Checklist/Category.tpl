@@ -1,11 +1,11 @@
-{ "name": "Category", "rect": { "size": [1100, 416] },
-  "components": [ { "type": "ChecklistCategoryUIScript", "layoutElement": ".", "scrollRect": "Fold/Cards" }, { "type": "LayoutElement", "preferredHeight": 416 } ],
+{ "name": "Category", "rect": { "size": [1100, 334] },
+  "components": [ { "type": "ChecklistCategoryUIScript", "layoutElement": ".", "scrollRect": "Fold/Cards" }, { "type": "LayoutElement", "preferredHeight": 334 } ],
   "children": [
     { "name": "Fold", "rect": { "anchor": "stretch" }, "components": [ "Mask" ],
       "children": [
-        { "use": "UI/Kit/ScrollRow", "name": "Cards", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -104], "size": [0, 304],
+        { "use": "UI/Kit/ScrollRow", "name": "Cards", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -84], "size": [0, 250],
           "content": [ { "use": "UI/ChecklistCard", "name": "card" } ] } ] },
-    { "name": "Head", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 96] },
+    { "name": "Head", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 84] },
       "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "targetGraphic": ".", "looks": { "pressed": "#DDDDDD" } } ],
       "children": [
         { "name": "collapseImageToggle", "rect": { "anchor": "left", "at": [40, 0], "size": [44, 44] }, "components": [ "ImageToggle" ],

@@ -1,4 +1,4 @@
-{ "use": "UI/Kit/HudMenu", "name": "ChecklistMenu", "size": [1640, 888],
+{ "use": "UI/Kit/HudMenu", "name": "ChecklistMenu", "size": [1640, 912],
   "components": [ { "type": "ChecklistCardsMenuUIScript", "checklistTitle": "Panel/Header/Title", "checklistScrollRect": "Panel/Content/List", "sellButton": "Panel/Content/Top/previewListingButton/Base", "filledStars": [ "Panel/Content/Top/Stars/Star0/Full", "Panel/Content/Top/Stars/Star1/Full", "Panel/Content/Top/Stars/Star2/Full" ], "nextStars": [ "Panel/Content/Top/Stars/Star0/Next", "Panel/Content/Top/Stars/Star1/Next", "Panel/Content/Top/Stars/Star2/Next" ] } ],
   "content": [
     { "name": "Top", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [456, 0] },
@@ -21,7 +21,7 @@
         { "use": "UI/Kit/IconButton", "name": "previewListingButton", "anchor": "bottom", "at": [0, 56], "size": [448, 112], "look": "UI/Sprites/UI/button_gold", "style": "DarkBrownText", "icon": "UI/Sprites/HUD/sell", "label": "SELL HOUSE", "key": "sellHouse_button", "onClick": "ManagerUIScript.ToggleListHouseUI",
           "components": [ { "type": "HudScreenButton", "screen": "UI/ListHouse" }, { "type": "BlitzPersistent", "Content": "Base/SellSheen" } ],
           "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "SellSheen", "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold" } ] } ] } } } ] },
-    { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [480, 0, -12, 0], "spacing": 16, "controlsHeight": true,
+    { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [480, -8, -12, -8], "spacing": 8, "controlsHeight": true,
       "content": [
         { "use": "UI/Checklist/Category", "name": "problemAreasCategory", "title": "Problem Areas", "key": "checklist_problemAreas", "onTap": "ChecklistCardsMenuUIScript.CollapseUncollapse(0)" },
         { "use": "UI/Checklist/Category", "name": "needsImprovementCategory", "title": "Needs Improvement", "key": "checklist_needsImprovement", "onTap": "ChecklistCardsMenuUIScript.CollapseUncollapse(1)" },

@@ -9,17 +9,15 @@
 
     { "name": "Player", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [36, -40], "size": [512, -152] },
       "children": [
-        { "use": "UI/Kit/Window", "name": "Home", "anchor": "stretch", "picture": "player_home" },
-        { "use": "UI/Kit/Avatar", "name": "PlayerAvatar", "anchor": "bottom", "at": [0, 344], "size": [352, 352],
-          "change": { "SelectedBorder": { "active": true } },
-          "components": [ { "type": "Button", "targetGraphic": "Face", "onClick": "OptionMenuUIScript.OnAvatarTapped" }, { "type": "Image", "color": "#FFFFFF00" } ],
-          "children": [ { "name": "Change", "rect": { "anchor": "bottomRight", "at": [-44, 52], "size": [88, 88] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ],
-                          "children": [ { "use": "UI/Kit/Image", "name": "Icon", "anchor": "stretch", "margins": [18, 20, 18, 16], "sprite": "UI/Sprites/HUD/pencil" } ] } ] },
-        { "name": "Sign", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-40, 160] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+        { "use": "UI/AtWindow", "name": "PlayerAvatar",
+          "components": [ { "type": "Button", "targetGraphic": "Sill/On/Bust", "onClick": "OptionMenuUIScript.OnAvatarTapped" }, { "type": "Image", "color": "#FFFFFF00" } ],
+          "change": { "Sill/On/Bust": { "anchor": [0.5, 0.258, 0.5, 0.9], "size": [500, 0] }, "Sill/On/Plant": { "active": false } },
           "children": [
-            { "use": "UI/Kit/Label", "name": "PlayerNameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -14], "size": [-48, 76], "fontSize": 60, "font": "Quicksand Heavy" },
-            { "use": "UI/Kit/Label", "name": "PlayerIdText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 14], "size": [-48, 56], "fontSize": 30, "style": "GreyText", "raycastTarget": true,
-              "components": [ { "type": "Button", "onClick": "OptionMenuUIScript.OnPlayerIdTapped" } ] } ] } ] },
+            { "name": "Change", "rect": { "anchor": [1, 0.25, 1, 0.25], "at": [-72, 56], "size": [96, 96] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ],
+              "children": [ { "use": "UI/Kit/Image", "name": "Icon", "anchor": "stretch", "margins": [18, 20, 18, 16], "sprite": "UI/Sprites/HUD/pencil" } ] } ] },
+        { "use": "UI/Kit/Label", "name": "PlayerNameText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 84], "size": [-48, 80], "fontSize": 60, "font": "Quicksand Heavy" },
+        { "use": "UI/Kit/Label", "name": "PlayerIdText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 24], "size": [-48, 56], "fontSize": 30, "raycastTarget": true,
+          "components": [ { "type": "Button", "onClick": "OptionMenuUIScript.OnPlayerIdTapped" } ] } ] },
 
     { "name": "Settings", "rect": { "anchor": "stretchRight", "pivot": [1, 0.5], "at": [-36, -40], "size": [888, -152] },
       "children": [

@@ -2,9 +2,13 @@
   "change": {
     "ready": { "scale": 0 },
     "Picture": { "children": [
-      { "name": "Window", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 2], "size": [712, -20] }, "children": [ { "use": "UI/Kit/WindowSill" } ] } ] },
-    "content/Shade": { "at": [364, -136], "size": [330, 50] },
-    "content/techIcon": { "at": [364, 16], "size": [320, 320] },
+      { "name": "Window", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 2], "size": [712, -20] }, "children": [ { "use": "UI/Kit/WindowSill",
+        "content": [
+          { "name": "Behind", "rect": { "anchor": [0, 0.25, 1, 1] }, "components": [ "Mask" ],
+            "children": [ { "use": "UI/Kit/Image", "name": "Host", "anchor": "bottomLeft", "pivot": [0.5, 0], "at": [196, -112], "size": [376, 376], "sprite": "UI/Sprites/Tutorial/Expressions/Lisendra/Default/happy" } ] },
+          { "use": "UI/Kit/Image", "name": "Below", "anchor": [0, 0.25, 0, 0.25], "at": [196, 0], "size": [360, 30], "sprite": "UI/Sprites/UI/glow", "color": "#4A372860", "keepsAspect": false } ] } ] } ] },
+    "content/Shade": { "at": [524, -136], "size": [300, 46] },
+    "content/techIcon": { "at": [524, 4], "size": [296, 296] },
     "content/description": { "at": [764, -36], "size": [708, 76], "fontSize": 60 },
     "content/fullDescription": { "at": [764, -114], "size": [708, 52], "fontSize": 34, "align": "MiddleLeft" },
     "content/progressBar": { "anchor": "topLeft", "pivot": [0, 1], "at": [764, -182], "size": [708, 44] },

@@ -7,8 +7,8 @@
     { "use": "UI/Kit/Image", "name": "Light", "anchor": "top", "at": [0, -104], "size": [300, 220], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFA0", "keepsAspect": false },
     { "use": "UI/Kit/Image", "name": "Shade", "anchor": "top", "at": [0, -172], "size": [200, 36], "sprite": "UI/Sprites/UI/glow", "color": "#4A37287A", "keepsAspect": false },
     { "use": "UI/Kit/Image", "name": "Icon", "anchor": "top", "at": [0, -98], "size": [176, 176] },
-    { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -190], "size": [-24, 48], "fontSize": 36, "font": "Quicksand Heavy" },
-    { "use": "UI/Kit/Label", "name": "Detail", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -240], "size": [-32, 88], "fontSize": 28 },
-    { "use": "UI/Kit/ButtonGold", "name": "Collect", "anchor": "bottom", "at": [0, 56], "size": [264, 80], "fontSize": 34, "components": [ { "type": "Button", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF", "disabledSprite": "UI/Sprites/UI/inset" } } ], "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "sheen", "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold" } ] } ] } } },
+    { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -190], "size": [-20, 48], "fontSize": 32, "font": "Quicksand Heavy" },
+    { "use": "UI/Kit/Label", "name": "Detail", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -238], "size": [-32, 112], "fontSize": 28 },
+    { "use": "UI/Kit/ButtonGold", "name": "Collect", "anchor": "bottom", "at": [0, 56], "size": [264, 80], "fontSize": 34, "components": [ { "type": "Button", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF", "disabledSprite": "UI/Sprites/UI/inset_white" } } ], "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "sheen", "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold" } ] } ] } } },
     { "use": "UI/Kit/Image", "name": "Locked", "anchor": "bottom", "at": [0, 56], "size": [64, 64], "sprite": "UI/Sprites/HUD/lock" } ],
   "exposes": { "tile": "Tile:Image.color", "icon": "Icon:Image.sprite", "title": "Title:text", "titleKey": "Title:key", "detail": "Detail:text", "detailKey": "Detail:key", "onTap": "Collect:Button.onClick" } }
