@@ -397,17 +397,19 @@ Task HouseRushController::Teach(int picks) {
     const auto host = dialog.speaker == "Tavik" ? Hosts::Character::Corvane : Hosts::Character::Lisendra;
     co_await TutorialDialogueSystem::S()->Say(host, Hosts::Expression::HAPPY, std::move(words));
   }
-  co_await MoveTable(false);
+  StartTask(MoveTable(false));
 }
 
 // While hosts talk about it, it lies above them.
 Task HouseRushController::MoveTable(bool forHosts) {
-  constexpr float kSeconds = 0.3f, kSmall = 0.64f;
-  const float high = table->Height() * (1 - kSmall) / 2;
+  constexpr float kSeconds = 0.3f, kEdge = 20, kHosts = 390;
+  const float screen = RectTransform::Of(Owner())->Height(), full = table->Height(),
+              small = std::min((screen - kEdge - kHosts) / full, 1.f),
+              high = (screen - small * full) / 2 - kEdge;
   for (float time = 0; time < kSeconds;) {
     time += Clock::Delta();
     const float way = Ease(Easing::InOut, time / kSeconds), away = forHosts ? way : 1 - way,
-                size = Lerp(1.f, kSmall, away);
+                size = Lerp(1.f, small, away);
     table->SetLocalScale({size, size, 1});
     table->SetAnchoredPosition({0, high * away});
     co_await NextFrame();
