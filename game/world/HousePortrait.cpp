@@ -162,13 +162,15 @@ SpritePtr Take(Camera& camera, const Bounds& house, float bearing, const Format&
               distance = DistanceTo(house, look, ofHouse, format.aspect), height = 2 * distance * tangent;
   eye.SetPosition(house.Center() - look * Vector3(0, format.aboveTheMiddle * height, distance));
   eye.SetRotation(look);
-  const float focus = std::exchange(camera.focus, 0.0f);
+  const float focus = std::exchange(camera.focus, subject ? 0 : distance),  // else that is softened below
+      sharp = std::exchange(camera.sharp, house.Size().Length() / 2);
   const float nearPlane = std::exchange(camera.nearPlane, ClearWay(house, eye.Position(), look));
   Image picture = TakeByDay(camera, bearing, format);
   if (subject) SoftenAround(picture, TakeAlone(camera, *subject));
   Develop(picture);
   camera.nearPlane = nearPlane;
   camera.focus = focus;
+  camera.sharp = sharp;
   camera.fieldOfView = fieldOfView;
   eye.SetPosition(position);
   eye.SetRotation(rotation);

@@ -14,10 +14,10 @@
       "children": [
         { "name": "Prices", "rect": { "size": [504, 400] }, "components": [ { "type": "LayoutElement", "flexibleHeight": 1 } ],
           "children": [
-            { "use": "UI/Kit/Label", "name": "TargetLabel", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -12], "size": [0, 52], "fontSize": 42, "key": "targetPrice_label", "text": "Target price" },
+            { "use": "UI/Kit/Label", "name": "TargetLabel", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, 0], "size": [0, 52], "fontSize": 42, "key": "targetPrice_label", "text": "Target price" },
             { "name": "boostPlace", "rect": { "anchor": "topRight", "at": [-88, -38], "size": [0, 0] } },
-            { "use": "UI/Kit/Image", "name": "Coin", "anchor": [0, 0.72, 0, 0.72], "at": [76, 0], "size": [144, 144], "sprite": "UI/Sprites/Misc/icon_capital" },
-            { "use": "UI/Kit/Label", "name": "housePriceText", "anchor": [1, 0.72, 1, 0.72], "pivot": [1, 0.5], "size": [340, 120], "align": "MiddleLeft", "fontSize": 92, "font": "Quicksand Heavy" },
+            { "use": "UI/Kit/Image", "name": "Coin", "anchor": [0, 0.71, 0, 0.71], "at": [72, 0], "size": [136, 136], "sprite": "UI/Sprites/Misc/icon_capital" },
+            { "use": "UI/Kit/Label", "name": "housePriceText", "anchor": [1, 0.71, 1, 0.71], "pivot": [1, 0.5], "size": [340, 120], "align": "MiddleLeft", "fontSize": 92, "font": "Quicksand Heavy" },
             { "name": "Line", "rect": { "anchor": [0, 0.52, 1, 0.52], "size": [-32, 4] }, "components": [ { "type": "Image", "color": "#EADBBF", "raycastTarget": false } ] },
             { "name": "Facts", "rect": { "anchor": [0, 0, 1, 0.52] },
               "children": [
