@@ -14,6 +14,7 @@
 #include "contentbuilder/art/Panes.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Scenery.h"
+#include "contentbuilder/art/Snow.h"
 #include "contentbuilder/art/Weathering.h"
 
 namespace content {
@@ -44,7 +45,7 @@ const std::map<std::string_view, Look> kLooks = {
     {"colonial", {.accent = "#3D5A73", .post = Post::Round, .shutters = true}},
     {"victorian", {.accent = "#7A4E7E", .post = Post::Turned}},
     {"farmhouse", {.accent = "#4C7F86", .shutters = true}},
-    {"modern", {.accent = "#E0A43B", .trim = kAnthracite, .corner = 0.08f, .fence = "fence_slats"}},
+    {"modern", {.accent = "#E0A43B", .corner = 0.08f, .fence = "fence_slats"}},
     {"condo",
      {.accent = "#2F6F73",
       .band = 0.9f,
@@ -198,7 +199,7 @@ bool IsNarrow(const Vertex* face) {
 
 // The sun stands before the house. Its side lies in cooler shade, so that one sees the volume at once.
 void ShadeSide(Shape& shape, float strength) {
-  constexpr Color front{1, 0.985f, 0.94f, 1}, side{0.93f, 0.92f, 0.95f, 1}, onPlain{0.94f, 0.94f, 0.94f, 1};
+  constexpr Color front{1, 0.985f, 0.94f, 1}, side{0.9f, 0.965f, 0.97f, 1}, onPlain{0.94f, 0.94f, 0.94f, 1};
   for (Part& part : shape.parts) {
     const bool isPlain = part.material == kPlain;
     if (!isPlain && part.material.find('/') != std::string::npos) continue;  // light and painted shadows
@@ -345,6 +346,9 @@ class HouseDrawing {
   void StoneChimney(const Area& foot, float top);
   void BrickChimney(const Vector3& foot, float height);
   void Cypress(float z, float tall);
+  void TileWall(const Vector3& from, const Vector3& to, const Vector3& out);
+  void BellGable(const Vector3& foot);
+  void HangPlants(const Vector3& from, const Vector3& to);
   void Terrace();
   void LayInStrips();
   void RoofGarden();
@@ -385,6 +389,7 @@ class HouseDrawing {
   void DoorLamps();
   void Welcome();
   void Planting();
+  void DressWindow(Shape& window, const Opening& o, unsigned room) const;
   void Care();
   void Roses(float z);
   void Climber();
@@ -418,9 +423,10 @@ class HouseDrawing {
     float turn;
   };
   std::vector<SeenWindow> seen_;
-  std::optional<Roof> main_;  // where the house has a large one
-  std::vector<Roof> over_;    // what stands on it
-  Shape uneven_;              // tents over its skylights, where nothing else finds room
+  std::optional<Vector3> perch_;  // where storks nest
+  std::optional<Roof> main_;      // where the house has a large one
+  std::vector<Roof> over_;        // what stands on it
+  Shape uneven_;                  // tents over its skylights, where nothing else finds room
   Exterior out_;
 };
 
@@ -448,6 +454,7 @@ void HouseDrawing::Shell(const Area& a, float height) {
   constexpr float deep = 0.12f;  // farther out than the siding
   const float wide = look_.corner;
   for (float x : {a.left, a.right}) {
+    if (plan_.style == "modern") break;  // which goes on above them
     for (float z : {a.back, a.front}) {
       float left = x == a.left ? x - deep : x - wide, low = z == a.back ? z - deep : z - wide;
       Board({left, 0, low}, {left + wide + deep, height, low + wide + deep});
@@ -598,6 +605,7 @@ void HouseDrawing::Awning(const Vector3& at, float turn, float wide) {
 // As wide at its foot as at its top, of large stones.
 void HouseDrawing::StoneChimney(const Area& foot, float top) {
   constexpr float piece = 1;
+  if (!perch_) perch_ = {foot.MiddleX(), top, foot.MiddleZ()};
   Shape& all = out_.pillars;
   for (float low = kLawn; low < top; low += piece)  // as it leans, its stones stay on it
     all.Of("#9D8E7B").Box({foot.left, low, foot.back}, {foot.right, std::min(low + piece, top), foot.front});
@@ -610,6 +618,7 @@ void HouseDrawing::StoneChimney(const Area& foot, float top) {
 
 void HouseDrawing::BrickChimney(const Vector3& foot, float height) {
   constexpr float half = 0.45f, deep = 0.35f;
+  if (!perch_) perch_ = foot + Vector3{0, height, 0};
   Chimney(out_.roofing, foot, height);
   if (!far_)
     LayStones(out_.roofing, {foot.x - half, foot.z - deep, foot.x + half, foot.z + deep},
@@ -754,6 +763,7 @@ void HouseDrawing::Craftsman() {
   GableRoof(out_.roofing, out_.walls, roof);
   AtticWindows(roof);
   const Area porch{0.75f, area_.front, 6.95f, area_.front + 2.5f};
+  perch_ = {porch.MiddleX(), 5, porch.front - 1};
   const float eave = AddGable({.area = {porch.left, 9, porch.right, porch.front},
                                .eave = 0,
                                .rise = 1.75f,
@@ -803,6 +813,7 @@ void HouseDrawing::Ranch() {
   main.overhang = 0.9f;
   main.isHipped = true;
   HipRoof(out_.roofing, main);
+  perch_ = {8.1f, 4.8f, area_.front};
   StoneChimney({area_.right, 5.2f, area_.right + 0.6f, 6.8f}, 5.6f);
   const Area porch{door_.x - 1.9f, area_.front, area_.right, area_.front + 1.8f};
   const float eave = AddGable({.area = {porch.left, 9.5f, porch.right, porch.front},
@@ -1055,6 +1066,13 @@ void HouseDrawing::Modern() {
       Slab(out_.roofing, top, thick, kRoof, look_.trim);
     else
       ThickRoof(out_.roofing, top, {true, true, true, true}, kRoof, look_.trim);
+    constexpr std::array rafters = {0.2f,  2.72f, 5.18f, 7.7f, 10.3f,
+                                    11.6f, 12.9f, 14.2f, 15.5f};  // between windows
+    for (float x : rafters) {
+      if (far_ || x < a.left || x > a.right) continue;
+      const float y = wing->At(x) - 0.66f;
+      out_.siding.Of(kCedar).Beam({x, y, a.front}, {x, y, a.front + over - 0.12f}, 0.2f, 0.24f);
+    }
     constexpr float sheet = 1, seam = 0.05f;
     for (float z = std::ceil(a.back - over + 0.3f); z < a.front + over - 0.2f && !far_; z += sheet)
       out_.roofing.Of(kRoof).Beam({left + 0.1f, wing->At(left + 0.1f) + seam, z},
@@ -1147,6 +1165,11 @@ void HouseDrawing::Terrace() {
         {terrace.left, 2.95f, terrace.back}},
        0.16f, kRoof, look_.trim);
   // At its other end the stones carry it, so that the door is free to see.
+  if (!far_) {
+    const float left = terrace.left + 0.1f, right = door_.x - 1.3f, z = terrace.front - 0.1f;
+    p.Of(kCedar).SoftBox({left, 2.9f, z - 0.35f}, {right, 3.25f, z + 0.2f}, 0.04f);
+    HangPlants({left + 0.4f, 3.35f, z}, {right - 0.4f, 3.35f, z});
+  }
   const float post = terrace.left + 0.2f;
   p.Of(look_.trim).Box({post - 0.06f, 0, terrace.front - 0.26f}, {post + 0.06f, 2.8f, terrace.front - 0.14f});
   for (float x = terrace.left + 0.2f; x < terrace.left + 1.5f && !far_; x += 0.18f)
@@ -1171,26 +1194,30 @@ void HouseDrawing::Terrace() {
 // A harbour's old store: bricks, striped awnings, and a tank between the deck chairs on its roof.
 // Its plants hang over the parapet, at the front beside the gable.
 void HouseDrawing::HangingGarden() {
-  constexpr float step = 0.55f, top = 4.5f, out = 0.22f;
+  constexpr float top = 4.5f, out = 0.22f;
   const float right = area_.right + out, front = area_.front + out;
   for (const auto& [from, to] : {std::pair{Vector3{0.2f, top, front}, Vector3{2.7f, top, front}},
                                  {{width_ - 2.7f, top, front}, {right, top, front}},
                                  {{right, top, front - 0.5f}, {right, top, front - 3.4f}},
                                  {{right, top, 1.6f}, {right, top, 4.6f}}}) {
-    const int count = int((to - from).Length() / step);
-    std::vector<Lump> lumps;
-    for (int i = 0; i <= count; ++i) {
-      const float wave = 0.5f + 0.5f * std::sin(2.2f * float(i) + from.x), wide = 0.4f + 0.12f * wave;
-      const Vector3 at = engine::Lerp(from, to, float(i) / float(count));
-      lumps.push_back({at, {wide, 0.3f + 0.08f * wave, wide}});
-      if (i % 2)
-        lumps.push_back({at - Vector3{0, 0.3f + 0.15f * wave, 0}, {0.32f, 0.36f + 0.1f * wave, 0.3f}});
-    }
-    Shape leaves;
-    AddFoliage(leaves, lumps, *Color::Parse("#7DB84C"), far_ ? 6 : 10, false);
-    out_.pillars.Add(leaves);
-    if (!far_) AddBlossoms(out_.pillars, leaves, *Color::Parse("#FFB3C4"), 0.12f, 7);
+    HangPlants(from, to);
   }
+}
+
+void HouseDrawing::HangPlants(const Vector3& from, const Vector3& to) {
+  constexpr float step = 0.55f;
+  const int count = int((to - from).Length() / step);
+  std::vector<Lump> lumps;
+  for (int i = 0; i <= count; ++i) {
+    const float wave = 0.5f + 0.5f * std::sin(2.2f * float(i) + from.x), wide = 0.4f + 0.12f * wave;
+    const Vector3 at = engine::Lerp(from, to, float(i) / float(count));
+    lumps.push_back({at, {wide, 0.3f + 0.08f * wave, wide}});
+    if (i % 2) lumps.push_back({at - Vector3{0, 0.3f + 0.15f * wave, 0}, {0.32f, 0.36f + 0.1f * wave, 0.3f}});
+  }
+  Shape leaves;
+  AddFoliage(leaves, lumps, *Color::Parse("#7DB84C"), far_ ? 6 : 10, false);
+  out_.pillars.Add(leaves);
+  if (!far_) AddBlossoms(out_.pillars, leaves, *Color::Parse("#FFB3C4"), 0.12f, 7);
 }
 
 void HouseDrawing::Condo() {
@@ -1227,6 +1254,7 @@ void HouseDrawing::Condo() {
   };
   Arch(kTrim, 2.6f, 1.7f, face - 0.36f, face + 0.05f);
   Arch(look_.trim, 2.3f, 1.42f, face, face + 0.1f);
+  perch_ = {middle, sill + 1.7f, face - 0.15f};
   const Vector3 anchor{middle, sill + 0.2f, face + 0.13f};
   brick.Of("#FFF1DA").Beam(anchor, anchor + Vector3{0, 0.85f, 0}, 0.13f, 0.06f);
   brick.Beam(anchor + Vector3{-0.3f, 0.66f, 0}, anchor + Vector3{0.3f, 0.66f, 0}, 0.12f, 0.06f);
@@ -1276,7 +1304,8 @@ void HouseDrawing::RoofGarden() {
   // The staircase to the roof garden.
   const Area hut{width_ - 4.2f, 1.4f, width_ - 0.9f, 5.2f};
   out_.walls.Of(kWall).Box({hut.left, deck - 0.05f, hut.back}, {hut.right, 6.2f, hut.front});
-  FlatRoof(out_.roofing, {.area = hut, .eave = 6.2f, .overhang = 0.25f}, 0);
+  HipRoof(out_.roofing,
+          {.area = hut, .eave = 6.2f, .rise = 1.3f, .overhang = 0.4f, .isHipped = true, .isThick = !far_});
   AddWindow({1.9f, 1.9f, 0.05f, 2}, {hut.MiddleX(), deck, hut.front});
   if (far_) {
     r.Add(Shrub(1, 0.9f), {2.4f, deck, 10.9f});
@@ -1296,10 +1325,71 @@ void HouseDrawing::RoofGarden() {
   out_.care.Add(Only(kInWinter, Brazier()), {8.2f, deck + 0.3f, 8.8f});
 }
 
-// Thick walls of clay that rise above flat roofs, with the ends of the beams showing.
+// Round tiles lie over the top of a wall, out to its other side.
+void HouseDrawing::TileWall(const Vector3& from, const Vector3& to, const Vector3& out) {
+  constexpr float wide = 0.48f, over = 0.62f, falls = 0.34f, inside = 0.3f;
+  const Vector3 low = out * over - Vector3{0, falls, 0};
+  if (far_) {
+    FaceToward(out_.roofing.Of(kRoof), {from - out * inside, to - out * inside, to + low, from + low},
+               Vector3::Up());
+    return;
+  }
+  const Vector3 along = (to - from).Normalized(), under{0, -0.12f, 0};
+  const int tiles = std::max(1, int((to - from).Length() / wide + 0.5f));
+  FaceToward(out_.roofing.Of(kTrim), {from + under, to + under, to + low + under, from + low + under},
+             -Vector3::Up());
+  const Vector3 edge = low - out * 0.1f - Vector3{0, 0.18f, 0};
+  out_.roofing.Beam(from + edge, to + edge, 0.12f, 0.26f);
+  for (int i = 0; i < tiles; i += 3) {  // snow lies in cushions on them
+    const float share = (float(i) + 1.5f) / float(tiles),
+                size = 0.85f + 0.3f * Noise::Random(unsigned(i), 12);
+    const Vector3 at = engine::Lerp(from, to, std::min(share, 1.f)) + Vector3{0, 0.06f, 0},
+                  half{std::abs(along.x) * 0.95f + std::abs(out.x) * 0.36f, 0.2f * size,
+                       std::abs(along.z) * 0.95f + std::abs(out.z) * 0.36f};
+    out_.ice.Of(kSnow).Ball(at, half, 10);
+  }
+  for (int i = 0; i < tiles; ++i) {
+    const Vector3 at = from + along * ((float(i) + 0.5f) * (to - from).Length() / float(tiles));
+    RidgeCap(out_.roofing, at - out * inside, at + low);
+  }
+}
+
+// Above the door, where a bell once called everybody to eat.
+void HouseDrawing::BellGable(const Vector3& foot) {
+  constexpr float half = 1.45f, shoulder = 0.55f, thick = 0.5f;
+  auto Arch = [&](Shape& all, float wide, float low, float high, float from, float to) {
+    std::vector<Vector2> outline{{foot.x + wide, foot.y + low}};
+    const int steps = far_ ? 4 : 12;
+    for (int i = 0; i <= steps; ++i) {
+      const float angle = 3.1416f * float(i) / float(steps);
+      outline.push_back({foot.x + wide * std::cos(angle), foot.y + high + wide * std::sin(angle)});
+    }
+    outline.push_back({foot.x - wide, foot.y + low});
+    all.Prism(outline, foot.z + from, foot.z + to);
+  };
+  Shape& w = out_.walls;
+  w.Of(kWall).Box(foot + Vector3{-half - shoulder, -0.6f, -thick}, foot + Vector3{half + shoulder, 0.45f, 0});
+  Arch(w.Of(kWall), half, 0, 0.5f, -thick, 0);
+  Arch(w.Of(kTrim), half + 0.14f, 0.42f, 0.5f, -thick - 0.08f, -0.12f);
+  perch_ = foot + Vector3{0, 0.6f + half, -thick / 2};
+  Arch(w.Of("#2C8F8A"), 0.78f, 0.1f, 0.55f, -0.1f, 0.02f);
+  if (far_) return;
+  for (float side : {-1.f, 1.f})
+    w.Of(kTrim).SoftBox(foot + Vector3{side * (half + 0.35f) - 0.42f, 0.42f, -thick - 0.08f},
+                        foot + Vector3{side * (half + 0.35f) + 0.42f, 0.58f, 0.08f}, 0.04f);
+  const Vector3 bell = foot + Vector3{0, 0.22f, 0.16f};
+  w.Of("#8A5A3C").Box(bell + Vector3{-0.7f, 0.76f, -0.14f}, bell + Vector3{0.7f, 0.9f, 0.06f});
+  w.Of("#F2B63A").Lathe(
+      bell,
+      std::array<Vector2, 6>{
+          {{0.46f, 0}, {0.4f, 0.1f}, {0.28f, 0.28f}, {0.25f, 0.56f}, {0.14f, 0.7f}, {0, 0.74f}}},
+      14);
+  w.Of("#8A5A3C").Ball(bell, {0.1f, 0.12f, 0.1f}, 7);
+}
+
+// Thick walls of clay with a crown of round tiles, and a second roof to live on.
 void HouseDrawing::Adobe() {
-  constexpr std::string_view timber = "#8A5A3C";
-  constexpr float rim = 0.7f, wide = 0.35f, tower = 1.3f;
+  constexpr float rim = 0.7f, wide = 0.35f, tower = 1.3f, bell = 2;
   eave_ = 0;
   const Area high{door_.x - 3.4f, 5.5f, door_.x + 3.4f, area_.front};
   auto Top = [&](const Area& a, float eave) {
@@ -1317,32 +1407,43 @@ void HouseDrawing::Adobe() {
         w.SoftBox(min, max, 0.1f);
     }
     FlatRoof(out_.roofing, {.area = a, .eave = eave, .overhang = -0.1f}, 0);
-    for (float x = a.left + 0.7f; x < a.right - 0.3f; x += far_ ? 2.4f : 1.2f)
-      out_.pillars.Of(timber).Box({x - 0.1f, eave - 0.1f, a.back - 0.5f},
-                                  {x + 0.1f, eave + 0.1f, a.front + 0.5f});
   };
   out_.walls.Of(kWall).Box({high.left, height_, high.back}, {high.right, height_ + tower, high.front});
   Top(area_, height_);
   Top(high, height_ + tower);
+  const float low = height_ + rim + 0.1f, top = low + tower;
+  const Area& a = area_;
+  TileWall({a.left - 0.5f, low, a.front}, {a.right + 0.5f, low, a.front}, Vector3::Forward());
+  TileWall({a.right, low, a.front + 0.5f}, {a.right, low, a.back - 0.3f}, Vector3::Right());
+  TileWall({a.left, low, a.back - 0.3f}, {a.left, low, a.front + 0.5f}, -Vector3::Right());
+  TileWall({high.left - 0.5f, top, high.front}, {door_.x - bell, top, high.front}, Vector3::Forward());
+  TileWall({door_.x + bell, top, high.front}, {high.right + 0.5f, top, high.front}, Vector3::Forward());
+  TileWall({high.right, top, high.front + 0.5f}, {high.right, top, high.back - 0.3f}, Vector3::Right());
+  TileWall({high.left, top, high.back - 0.3f}, {high.left, top, high.front + 0.5f}, -Vector3::Right());
+  if (!far_)
+    for (const auto& [corner, height] : {std::pair{Vector3{a.right, 0, a.front}, low},
+                                         {{a.left, 0, a.front}, low},
+                                         {{high.right, 0, high.front}, top},
+                                         {{high.left, 0, high.front}, top}}) {
+      const float side = corner.x > door_.x ? 1.f : -1.f;
+      const Vector3 at = corner + Vector3{0, height + 0.06f, 0};
+      RidgeCap(out_.roofing, at - Vector3{side * 0.2f, 0, 0.2f}, at + Vector3{side * 0.66f, -0.34f, 0.66f});
+    }
+  BellGable({door_.x, top - 0.1f, high.front + 0.06f});
   const Area porch{door_.x - 2.6f, area_.front, door_.x + 2.6f, area_.front + 2.2f};
   Porch(porch, 2.3f, false);
-  FlatRoof(out_.roofing, {.area = porch, .eave = 2.4f, .overhang = 0.2f, .trim = timber}, 0);
+  LeanRoof(out_.roofing, {.area = porch,
+                          .eave = 2.42f,
+                          .rise = 0.6f,
+                          .overhang = 0.3f,
+                          .gableOverhang = 0.2f,
+                          .isThick = !far_});
   if (far_) {
     out_.pillars.Add(TerraceFromAfar(2.5f, 1.9f), {high.MiddleX(), height_ + tower + 0.3f, high.MiddleZ()});
     out_.pillars.Add(TerraceFromAfar(3, 1.5f), {area_.right - 4, height_ + 0.3f, 2.8f}, 180);
     return;
   }
-  // The way up to where one sleeps in summer.
-  const float ladder = area_.right - 2.2f;
-  before_.push_back({ladder - 0.3f, area_.front, ladder + 0.3f, area_.front + 1});
-  for (float x : {ladder - 0.25f, ladder + 0.25f})
-    out_.pillars.Of(timber).Beam({x, kLawn, area_.front + 1}, {x, height_ + 1.3f, area_.front + 0.1f}, 0.09f,
-                                 0.09f);
-  for (float step = 0.1f; step < 0.95f; step += 0.1f) {
-    const Vector3 at = engine::Lerp(Vector3{ladder, kLawn, area_.front + 1},
-                                    Vector3{ladder, height_ + 1.3f, area_.front + 0.1f}, step);
-    out_.pillars.Box(at - Vector3{0.3f, 0.03f, 0.03f}, at + Vector3{0.3f, 0.03f, 0.03f});
-  }
+  for (float z : {7.2f, 9.4f}) AddWindow({0.9f, 0.62f, 0, 2}, {high.right, height_ + 0.62f, z}, 90);
 }
 
 // Two curved roofs, one over the other, and a veranda below the wide eaves.
@@ -1360,6 +1461,7 @@ void HouseDrawing::Machiya() {
     AddWindow({1.6f, 0.7f, 0, 3}, {x, height_ + sill, loft.front});
     AddWindow({1.6f, 0.7f, 0, 3}, {x, height_ + sill, loft.back}, 180);
   }
+  perch_ = {loft.MiddleX(), height_ + eave + 2.3f, loft.MiddleZ()};
   Porch({area_.left + 0.3f, area_.front, area_.right - 0.3f, area_.front + 1.6f}, 2.45f);
   for (float side : {-1.1f, 1.1f})  // lanterns
     out_.pillars.Of(look_.accent).Ball({door_.x + side, 2.0f, area_.front + 0.45f}, {0.2f, 0.26f, 0.2f}, 10);
@@ -1805,12 +1907,13 @@ void HouseDrawing::FallenPlaster() {
     z -= apart;
   }
   constexpr float parapet = 0.7f;
-  out_.wornWalls.Add(HangingSheet(3.4f, 1.25f), {area_.right, height_ + parapet, area_.front - 2.6f}, 90);
+  out_.wornWalls.Add(HangingQuilt(3.4f, 1.25f), {area_.right + 0.62f, height_ + parapet, area_.front - 2.6f},
+                     90);
   for (const auto& [x, size] : {std::pair{area_.left + 2.6f, 1.f}, {area_.right - 0.9f, 0.7f}})
     out_.wornWalls.Add(BareBricks(2.6f * size, 1.1f, unsigned(3 * x)),
-                       {x, height_ + 0.1f, area_.front + 0.01f});
+                       {x, height_ - 0.05f, area_.front + 0.01f});
   const float tower = door_.x + 3.4f;
-  out_.wornWalls.Add(BareBricks(1.4f, 0.8f, 9), {tower + 0.01f, height_ + 0.85f, 9.2f}, 90);
+  out_.wornWalls.Add(BareBricks(1.4f, 0.8f, 9), {tower + 0.01f, height_ + 0.85f, 11.1f}, 90);
 }
 
 // With their frames and shutters.
@@ -2041,12 +2144,15 @@ void HouseDrawing::Neglect() {
     }
     all.Add(old, window.at, window.turn);
   }
-  const bool isFlat = !main_ && plan_.style != "machiya";
+  const bool isFlat = IsModern();
   Shape roof = out_.roofing;
   roof.Add(uneven_);
   out_.wornRoof = WornRoof(roof, kRoof, isFlat);
-  const float aside = plan_.style == "modern" ? -0.25f : 0.36f;         // its other roof has solar panels
-  out_.wornRoof.Add(Only(kInSummer, PatchedRoof(roof, kRoof, aside)));  // snow would leave its edges
+  Shape summer;  // storks spend the winter elsewhere, and snow would leave a quilt's edges
+  if (perch_) summer.Add(StorkNest(), *perch_ + Vector3{0, 0.5f, 0}, 0, 0.85f);
+  const float aside = plan_.style == "modern" ? -0.25f : 0.36f;  // its other roof has solar panels
+  if (!isFlat || plan_.style == "modern") summer.Add(QuiltOnRoof(roof, kRoof, aside));
+  out_.wornRoof.Add(Only(kInSummer, std::move(summer)));
   if (plan_.style == "adobe")
     FallenPlaster();
   else
@@ -2356,6 +2462,45 @@ void HouseDrawing::Planting() {
   out_.planting.Add(Only(kInSummer, std::move(blossoms)));
 }
 
+// Each room has its own curtains, or a blind halfway down, in the colours of the house.
+void HouseDrawing::DressWindow(Shape& window, const Opening& o, unsigned room) const {
+  constexpr float lift = 0.044f;
+  constexpr std::array<std::array<std::string_view, 2>, 4> cloths = {
+      {{"#FFF6E2", "#F59A86"}, {"#FFE9A8", "#F2B63A"}, {"#FFF6E2", "#7CC4B4"}, {"#FFDCE0", "#E9829A"}}};
+  const auto& [light, strong] = cloths[size_t(plan_.number) % cloths.size()];
+  const float half = o.width / 2, low = o.sill + 0.02f, high = o.sill + o.height - 0.02f;
+  auto Cloth = [&](std::string_view color, float left, float bottom, float right, float top, float out) {
+    FaceToward(window.Of(color),
+               {{left, bottom, out}, {right, bottom, out}, {right, top, out}, {left, top, out}}, {0, 0, 1});
+  };
+  if (room % 3 == 1) {
+    const float end = high - 0.3f * o.height;
+    Cloth(light, -half, end, half, high, lift);
+    Cloth(strong, -half, end, half, end + 0.11f, lift + 0.003f);
+    return;
+  }
+  if (IsModern() && room % 3 == 2) return;
+  const float tied = low + 0.42f * o.height, narrow = 0.8f * half, wide = 0.56f * half;
+  for (float side : {-1.f, 1.f}) {
+    window.Of(room % 3 ? strong : light);
+    FaceToward(window,
+               {{side * half, tied, lift},
+                {side * narrow, tied, lift},
+                {side * wide, high, lift},
+                {side * half, high, lift}},
+               {0, 0, 1});
+    FaceToward(window,
+               {{side * half, low, lift},
+                {side * 0.7f * half, low, lift},
+                {side * narrow, tied, lift},
+                {side * half, tied, lift}},
+               {0, 0, 1});
+    const float from = side * half, to = side * (narrow - 0.03f);
+    Cloth(room % 3 ? light : strong, std::min(from, to), tied - 0.05f, std::max(from, to), tied + 0.05f,
+          lift + 0.003f);
+  }
+}
+
 // Somebody is at home again.
 void HouseDrawing::Care() {
   Shape& all = out_.care;
@@ -2364,7 +2509,7 @@ void HouseDrawing::Care() {
   for (const SeenWindow& window : seen_) {
     const Opening& o = window.opening;
     Shape lived, evening;
-    const float half = o.width / 2, low = o.sill + 0.02f, high = o.sill + o.height - 0.02f;
+    const float low = o.sill + 0.02f;
     const bool isUpstairs = window.at.y + o.sill >= storeyHeight;
     RoomBehind(lived, o, room, PaneHour::Day, 0.034f);
     RoomBehind(evening, o, room++, PaneHour::Evening, 0.042f);  // shines through dusty glass too
@@ -2375,15 +2520,7 @@ void HouseDrawing::Care() {
       PoolOnGround(pool, {0, kLawn + 0.07f, 2}, 0.7f * o.width + 1, 2.6f);
       all.Add(pool, {window.at.x, 0, window.at.z}, window.turn);
     }
-    constexpr std::array curtains = {"#FFFBF0", "#FBD3C2", "#FFFBF0"};
-    lived.Of(curtains[size_t(plan_.number) % curtains.size()]);
-    for (float side : plan_.style == "modern" ? std::vector<float>{} : std::vector{-1.f, 1.f})
-      FaceToward(lived,
-                 {{side * half, low, 0.044f},
-                  {side * half * 0.84f, low, 0.044f},
-                  {side * half * 0.62f, high, 0.044f},
-                  {side * half, high, 0.044f}},
-                 {0, 0, 1});
+    DressWindow(lived, o, room);
     if (!isUpstairs && !o.isWhole) {
       Shape flowers;
       FlowerBox(flowers, o.width + 0.1f, ++number);
@@ -2526,7 +2663,7 @@ int FirstColor(const Plan& plan, std::string_view skill) {
     int wall, roof, siding;
   };
   constexpr std::array<Colors, 9> kColors = {
-      {{1, 2, 0}, {2, 0, 0}, {1, 4, 0}, {4, 4, 4}, {0, 1, 0}, {0, 2, 0}, {2, 3, 0}, {4, 0, 0}, {0, 4, 1}}};
+      {{1, 2, 0}, {2, 0, 0}, {1, 4, 0}, {4, 4, 4}, {0, 1, 0}, {0, 2, 0}, {2, 2, 0}, {4, 0, 0}, {0, 4, 1}}};
   constexpr int kWhite = 5, kFlowers = 4;
   const Colors& colors = kColors[size_t(plan.number - 1) % kColors.size()];
   if (skill == kWall) return colors.wall;
@@ -2538,7 +2675,7 @@ int FirstColor(const Plan& plan, std::string_view skill) {
 // Clay has no boards, and flat roofs no shingles.
 int FirstMaterial(const Plan& plan, std::string_view skill) {
   constexpr int kPlaster = 3, kMetal = 2;
-  const bool isFlat = plan.style == "modern" || plan.style == "condo" || plan.style == "adobe";
+  const bool isFlat = plan.style == "modern" || plan.style == "condo";
   if (skill == kRoof && isFlat) return kMetal;
   return skill == kWall && plan.style == "adobe" ? kPlaster : 0;
 }

@@ -31,15 +31,52 @@ struct Picture {
   std::array<Furniture, 2> furniture;
   float lamp, height;  // of its shade's middle
   bool hangs;
+  std::string_view glass;  // what it mirrors by day
+  Furniture sill;          // close behind it
 };
 
-constexpr std::array<Picture, 6> kRooms = {
-    {{"#F0B070", {{{"sofa", 2, 46, 66}, {"picture", 14, 14, 26}}}, 76, 40, false},
-     {"#E8A07A", {{{"pottedplant", 56, 42, 56}, {"armchair", 0, 46, 58}}}, 48, 26, true},
-     {"#E2B06A", {{{"cupboard", 36, 44, 62}, {"books", 54, 30, 24}}}, 24, 42, false},
-     {"#D98C86", {{{"fireplace", 18, 38, 66}, {"cat", 66, 68, 28}}}, 86, 24, true},
-     {"#A9BC8C", {{{"rockingchair", 40, 44, 58}, {"picture", 58, 12, 26}}}, 22, 28, true},
-     {"#8FB4B8", {{{"television", 6, 44, 58}, {"pottedplant", 64, 46, 48}}}, 60, 22, true}}};
+constexpr std::array<Picture, 6> kRooms = {{{"#F0B070",
+                                             {{{"sofa", 2, 46, 66}, {"picture", 14, 14, 26}}},
+                                             76,
+                                             40,
+                                             false,
+                                             "cloud",
+                                             {"cat", 40, 62, 46}},
+                                            {"#E8A07A",
+                                             {{{"pottedplant", 56, 42, 56}, {"armchair", 0, 46, 58}}},
+                                             48,
+                                             26,
+                                             true,
+                                             "bands",
+                                             {"sunflower", 24, 58, 50}},
+                                            {"#E2B06A",
+                                             {{{"cupboard", 36, 44, 62}, {"books", 54, 30, 24}}},
+                                             24,
+                                             42,
+                                             false,
+                                             "tree",
+                                             {"books", 40, 72, 36}},
+                                            {"#D98C86",
+                                             {{{"fireplace", 18, 38, 66}, {"cat", 66, 68, 28}}},
+                                             86,
+                                             24,
+                                             true,
+                                             "bands",
+                                             {"teddy", 30, 66, 42}},
+                                            {"#A9BC8C",
+                                             {{{"rockingchair", 40, 44, 58}, {"picture", 58, 12, 26}}},
+                                             22,
+                                             28,
+                                             true,
+                                             "tree",
+                                             {"pottedplant", 26, 58, 50}},
+                                            {"#8FB4B8",
+                                             {{{"television", 6, 44, 58}, {"pottedplant", 64, 46, 48}}},
+                                             60,
+                                             22,
+                                             true,
+                                             "cloud",
+                                             {"cactus", 38, 62, 46}}}};
 
 std::string Drawn(const Picture& room, PaneHour hour) {
   std::string drawn = fmt::format(
@@ -47,9 +84,10 @@ std::string Drawn(const Picture& room, PaneHour hour) {
   for (const Furniture& piece : room.furniture)
     drawn += ThingElement(std::string(piece.thing), piece.x, piece.y, piece.size);
   drawn = fmt::format(R"-(<g filter="url(#soft)">{}</g>)-", drawn);
+  const Furniture& sill = room.sill;
   if (hour == PaneHour::Day)
-    return drawn + fmt::format(R"(<use href="#day"/><use href="#cloud" x="{}" y="{}"/>)", room.lamp - 40,
-                               room.height - 36);
+    return drawn + fmt::format(R"(<use href="#day"/><use href="#{}"/>{}<use href="#shine"/>)", room.glass,
+                               ThingElement(std::string(sill.thing), sill.x, sill.y, sill.size));
   return drawn +
          fmt::format(
              R"-(<use href="#evening"/><circle cx="{0}" cy="{1}" r="64" fill="url(#light)"/>)-"
@@ -87,10 +125,12 @@ engine::Image DrawPool() {
 
 void AddPanes(Recipes& recipes) {
   std::vector<std::string> things;
-  for (const Picture& room : kRooms)
+  for (const Picture& room : kRooms) {
     for (const Furniture& piece : room.furniture) things.emplace_back(piece.thing);
+    things.emplace_back(room.sill.thing);
+  }
   recipes.push_back({.name = "resources/art/rooms",
-                     .version = "rooms 8",
+                     .version = "rooms 9",
                      .sources = ThingSources(things),
                      .make = [](const Made&) {
                        const Json look{{"shader", "Unlit"}, {"_MainTex", "art/rooms_picture"}};
@@ -116,8 +156,9 @@ void RoomBehind(Shape& window, const Opening& o, unsigned number, PaneHour hour,
   const float half = o.width / 2, low = o.sill, high = low + o.height,
               shape = o.width / o.height / (kWide / kHigh), column = float(number % kRooms.size()),
               row = hour == PaneHour::Day ? 1 : 0;
-  // As much of it as fits; of low windows one sees the lamp behind them.
-  const float across = std::min(shape, 1.f) / 2 - rim, up = std::min(1 / shape, 1.f), foot = 0.9f * (1 - up);
+  // As much of it as fits; of low windows one sees the lamp behind them, and by day what stands on the sill.
+  const float across = std::min(shape, 1.f) / 2 - rim, up = std::min(1 / shape, 1.f),
+              foot = hour == PaneHour::Day ? 0 : 0.9f * (1 - up);
   Shape pane;
   pane.Of("art/rooms")
       .PictureQuad({half, low, lift}, {-half, low, lift}, {-half, high, lift}, {half, high, lift});

@@ -106,56 +106,30 @@ void Blotch(Shape& all, const Spot& spot, float wide, float deep, float rise, fl
     FaceToward(all, {Rim(i), Rim(i + 1), spot.Beside(0, 0, lift + rise)}, spot.up);
 }
 
-// Into the dark below a roof: its rafters lie in there, and its shingles hang in over the upper edge.
-void Hole(Shape& all, const Spot& spot, float wide, float deep, unsigned seed) {
-  constexpr unsigned corners = 16;
-  constexpr std::array shingles = {"#8A7C72", "#9C8D80"};
-  auto Rim = [&](unsigned i, float size, float lift) {
-    const float angle = 6.2832f * float(i) / corners,
-                reach = size * (0.8f + 0.3f * Noise::Random(seed, i % corners));
-    return spot.Beside(wide * reach * std::cos(angle), deep * reach * std::sin(angle), lift);
-  };
-  auto Layer = [&](std::string_view color, float size, float lift, float lower) {
-    all.Of(color);
-    std::vector<Vector3> outline;
-    for (unsigned i = 0; i < corners; ++i) outline.push_back(Rim(i, size, lift) + spot.down * lower);
-    for (unsigned i = 0; i < corners; ++i)
-      FaceToward(all, {outline[i], outline[(i + 1) % corners], spot.Beside(0, lower, lift)}, spot.up);
-  };
-  Layer("#D9AE7C", 1.04f, 0.02f, 0);  // one sees how thick the roof is at its upper edge
-  Layer("#6B4A38", 0.97f, 0.024f, 0.11f * deep);
-  Layer("#241B20", 0.88f, 0.028f, 0.2f * deep);
-  all.Of("#7A573F");
-  for (float x : {-0.48f, 0.02f, 0.5f}) {
-    const float end = 0.62f * std::sqrt(1 - x * x);
-    Rectangle(all, spot, {x * wide - 0.07f, -end * deep}, {x * wide + 0.07f, end * deep}, 0.034f);
+// Looks towards +x, and down at its young.
+Shape Stork() {
+  constexpr std::string_view white = "#FFFDF6", black = "#3A3F48", red = "#F0633C";
+  Shape bird;
+  for (float z : {-0.12f, 0.12f}) bird.Of(red).Beam({0, 0, z}, {0, 0.85f, z}, 0.08f, 0.08f);
+  bird.Of(white).Ball({0, 1.1f, 0}, {0.56f, 0.38f, 0.36f}, 14);
+  for (float side : {-1.f, 1.f}) {
+    bird.Of(white).Ball({-0.08f, 1.16f, side * 0.24f}, {0.48f, 0.28f, 0.16f}, 10);
+    bird.Of(black).Ball({-0.46f, 1.02f, side * 0.2f}, {0.36f, 0.2f, 0.16f}, 10);
   }
-  for (unsigned i = 0; i < corners; i += 2) {  // broken off, and still there
-    const Vector3 at = Rim(i, 1.02f, 0.05f), out = (at - spot.at).Normalized(),
-                  side = spot.up.Cross(out) * (0.13f + 0.1f * Noise::Random(seed, i + 40));
-    all.Of(shingles[i / 2 % shingles.size()]);
-    FaceToward(all, {at - side, at + side, at + side * 0.7f - out * 0.2f, at - side * 0.5f - out * 0.26f},
-               spot.up);
+  const Vector3 head{0.66f, 2.05f, 0};
+  for (int i = 0; i < 11; ++i) {  // an S, thin below the head
+    const float share = float(i) / 10, thick = engine::Lerp(0.25f, 0.16f, share);
+    bird.Of(white).Ball({0.42f + 0.14f * std::sin(5.2f * share) + 0.16f * share, 1.2f + 0.75f * share, 0},
+                        {thick, 0.18f, thick}, 9);
   }
-}
-
-// Three who are always hungry.
-Shape Nest() {
-  Shape nest;
-  for (int i = 0; i < 12; ++i) {
-    const float angle = 0.5236f * float(i);
-    nest.Of(i % 2 ? "#A9774A" : "#C79660")
-        .Ball({0.62f * std::cos(angle), 0.12f, 0.62f * std::sin(angle)}, {0.26f, 0.2f, 0.26f}, 7);
-  }
-  for (const auto& [x, z, high] : {std::tuple{-0.3f, 0.1f, 0.5f}, {0.3f, 0.12f, 0.46f}, {0, -0.2f, 0.68f}}) {
-    const Vector3 head{x, high, z};
-    nest.Of("#FFD24A").Ball(head, {0.27f, 0.28f, 0.27f}, 12);
-    nest.Of("#F0803C").Lathe(head + Vector3{0, 0.2f, 0.1f},
-                             std::array<Vector2, 3>{{{0.05f, 0}, {0.16f, 0.2f}, {0, 0.08f}}}, 4);
-    for (float side : {-0.12f, 0.12f})
-      nest.Of("#3A2C26").Ball(head + Vector3{side, 0.06f, 0.23f}, {0.045f, 0.055f, 0.04f}, 6);
-  }
-  return nest;
+  bird.Ball(head, {0.28f, 0.24f, 0.24f}, 12);
+  Shape beak;
+  beak.Of(red).Lathe({}, std::array<Vector2, 3>{{{0.13f, 0}, {0.1f, 0.25f}, {0, 0.9f}}}, 8);
+  bird.Add(beak, engine::Placement(head + Vector3{0.16f, -0.03f, 0},
+                                   engine::Quaternion::FromEuler({0, 0, -112}), Vector3::One()));
+  for (float side : {-1.f, 1.f})
+    bird.Of(black).Ball(head + Vector3{0.1f, 0.05f, side * 0.21f}, {0.06f, 0.07f, 0.05f}, 7);
+  return bird;
 }
 
 // Boards show where shingles have slipped away.
@@ -207,25 +181,26 @@ void NailedSheet(Shape& all, const Spot& spot, unsigned seed) {
     }
 }
 
-constexpr std::string_view kSheet = "#3FA9DC", kHem = "#FFF3DA", kBrick = "#C4735A";
+constexpr std::string_view kHem = "#FFF3DA", kBrick = "#C4735A";
+constexpr std::array kPatches = {"#E98B78", "#FBE7BE", "#7FC0B8", "#F3C564", "#8FB4DC"};
 
-// Lies over whatever is below it, ridges too, in folds, since nobody has pulled it tight. Bricks keep it from
-// flying away.
-class Tarpaulin {
+// Somebody's grandmother has sewn it. It lies on one slope, in folds, and bricks keep it from flying away.
+class Quilt {
  public:
-  Tarpaulin(const Slopes& slopes, const Vector2& middle, const Vector2& half) {
-    constexpr float lift = 0.12f, fold = 0.1f, steepest = 0.9f;
+  Quilt(const Slopes& slopes, const Vector2& middle, const Vector2& half) {
+    constexpr float lift = 0.12f, fold = 0.06f, even = 0.97f, away = -0.1f;
+    std::optional<Vector3> up;
     for (int y = 0; y <= kRows; ++y)
       for (int x = 0; x <= kColumns; ++x) {
         const float across = 2 * float(x) / kColumns - 1, along = 2 * float(y) / kRows - 1,
                     uneven = 1 + 0.07f * std::sin(5 * across + 1);
         const Vector2 at = middle + Vector2{across * half.x, along * half.y * uneven};
         const std::optional<Spot> spot = slopes.At(at.x, at.y);
-        if (!spot) return;
+        if (!spot || std::min(spot->up.x, spot->up.z) < away || spot->up.Dot(up.value_or(spot->up)) < even)
+          return;
+        up = spot->up;
         const float wave = std::sin(8 * across + 2 * along);
         places_.push_back(spot->at + spot->up * (lift + fold * (1 + wave)));
-        if (x > 0 && std::abs(places_.back().y - places_[places_.size() - 2].y) > steepest) return;
-        if (y > 0 && std::abs(places_.back().y - At(x, y - 1).y) > steepest) return;
       }
     isWhole_ = true;
   }
@@ -236,9 +211,10 @@ class Tarpaulin {
     Shape all, sheet;
     for (int y = 0; y < kRows; ++y)
       for (int x = 0; x < kColumns; ++x) {
-        const bool isHem = y == 0 || y == kRows - 1;
-        FaceToward(sheet.Of(isHem ? kHem : kSheet), {At(x, y), At(x + 1, y), At(x + 1, y + 1), At(x, y + 1)},
-                   Vector3::Up());
+        const bool isHem = y == 0 || y == kRows - 1 || x == 0 || x == kColumns - 1;
+        const size_t patch = size_t((x - 1) / 2 + 2 * ((y - 1) / 2)) % kPatches.size();
+        FaceToward(sheet.Of(isHem ? kHem : kPatches[patch]),
+                   {At(x, y), At(x + 1, y), At(x + 1, y + 1), At(x, y + 1)}, Vector3::Up());
       }
     SmoothNormals(sheet, 80);
     all.Add(sheet);
@@ -411,9 +387,37 @@ Shape PeeledWalls(const Shape& walls, std::string_view material, const std::vect
   return all;
 }
 
+// A stork has built it from all that lay around, and two who are always hungry wait in it.
+Shape StorkNest() {
+  constexpr std::array twigs = {"#B07F4F", "#CFA068", "#946845"};
+  constexpr float radius = 1.15f;
+  Shape nest;
+  nest.Of("#946845").Lathe(
+      {}, std::array<Vector2, 4>{{{0.5f, -0.7f}, {0.95f * radius, 0}, {0.95f * radius, 0.3f}, {0, 0.25f}}},
+      14);
+  for (unsigned i = 0; i < 36; ++i) {
+    const unsigned row = i % 3;
+    const float angle = 0.5236f * (float(i / 3) + 0.4f * float(row)),
+                reach = radius * (0.86f + 0.07f * float(row)), lean = 0.1f * (Noise::Random(i, 3) - 0.5f);
+    const Vector3 at{reach * std::cos(angle), 0.19f * float(row) - 0.08f, reach * std::sin(angle)},
+        along{-0.4f * std::sin(angle), lean, 0.4f * std::cos(angle)};
+    nest.Of(twigs[i % 5 % twigs.size()]).Beam(at - along, at + along, 0.2f, 0.2f);
+  }
+  for (const auto& [x, z] : {std::pair{0.7f, 0.3f}, {0.25f, 0.72f}}) {  // they look up
+    const Vector3 head{x, 0.72f, z};
+    nest.Of("#EDE6D8").Ball(head, {0.27f, 0.32f, 0.27f}, 10);
+    nest.Of("#FF9A3C").Ball(head + Vector3{0.14f, 0.2f, 0.14f}, {0.17f, 0.17f, 0.17f}, 8);
+    nest.Of("#B8402F").Ball(head + Vector3{0.2f, 0.28f, 0.2f}, {0.11f, 0.11f, 0.11f}, 7);
+    for (const Vector3& eye : {Vector3{0.27f, 0.04f, 0.04f}, {0.04f, 0.04f, 0.27f}})
+      nest.Of("#3A2C26").Ball(head + eye * 0.95f, {0.05f, 0.06f, 0.05f}, 6);
+  }
+  nest.Add(Stork(), {-0.35f, 0.25f, -0.3f}, -28);
+  return nest;
+}
+
 Shape WornRoof(const Shape& roofing, std::string_view material, bool isMetal) {
-  constexpr unsigned tries = 300, most = 3, seed = 1000;
-  constexpr float apart = 4;
+  constexpr unsigned tries = 400, most = 7, seed = 1000;
+  constexpr float apart = 2.7f;
   const Slopes slopes(roofing, material);
   std::vector<Vector3> places;
   Shape all;
@@ -423,6 +427,7 @@ Shape WornRoof(const Shape& roofing, std::string_view material, bool isMetal) {
     if (std::ranges::any_of(places, [&](const Vector3& at) { return (at - spot->at).Length() < apart; }))
       continue;
     const auto number = unsigned(places.size());
+    if (spot->up.z < -0.1f && number % 3) continue;  // one sees the others
     if (!isMetal)
       Gap(all, *spot, number);
     else if (number % 3 == 1)
@@ -434,60 +439,28 @@ Shape WornRoof(const Shape& roofing, std::string_view material, bool isMetal) {
   return all;
 }
 
-Shape PatchedRoof(const Shape& roofing, std::string_view material, float aside) {
+Shape QuiltOnRoof(const Shape& roofing, std::string_view material, float aside) {
+  constexpr float step = 0.3f;
   const Slopes slopes(roofing, material);
   const Bounds& extent = slopes.Extent();
   const Vector3 middle = extent.Center(), size = extent.Size();
-  std::optional<Vector3> taken;
-  auto FreePlace = [&](const Vector2& wish, float wide, float deep) {
-    constexpr float step = 0.4f, away = -0.1f, apart = 3.4f;
-    std::optional<Spot> best;
-    auto Distance = [&](const Vector3& at) { return std::hypot(at.x - wish.x, at.z - wish.y); };
-    for (float x = extent.min.x; x < extent.max.x; x += step)
-      for (float z = extent.min.z; z < extent.max.z; z += step) {
-        const std::optional<Spot> spot = slopes.At(x, z);
-        if (!spot || spot->up.x < away || spot->up.z < away) continue;
-        if (taken && (spot->at - *taken).Length() < apart) continue;
-        if (best && Distance(spot->at) > Distance(best->at)) continue;
-        Spot below = *spot;  // where a smaller roof would hide it from the street
-        below.at = spot->Beside(0, 1.2f * deep, 0);
-        if (slopes.HasRoom(*spot, 1.2f * wide, 1.1f * deep) && slopes.HasRoom(below, 1.2f * wide, deep))
-          best = spot;
-      }
-    return best;
-  };
-  Shape all;
-  for (float share : {1.f, 0.75f, 0.5f}) {
-    const float wide = 1.5f * share, deep = 1.15f * share;
-    const auto place = FreePlace({middle.x + 0.05f * size.x, middle.z + 0.2f * size.z}, wide, deep);
-    if (!place) continue;
-    Hole(all, *place, wide, deep, 3);
-    all.Add(Nest(), place->Beside(0, 0.25f * deep, 0), 25, 1.25f * share);
-    taken = place->at;
-    break;
-  }
-  for (float share : {1.f, 0.8f, 0.65f, 0.5f}) {
-    constexpr float step = 0.3f, apart = 1.6f;
-    const Vector2 half{1.9f * share, 1.7f * share},
-        wish{middle.x + aside * size.x, middle.z + 0.12f * size.z};
-    std::optional<Tarpaulin> best;
-    float nearest = 0.3f * size.x;
+  const Vector2 wish{middle.x + aside * size.x, middle.z + 0.24f * size.z};
+  for (float share : {1.f, 0.85f, 0.7f, 0.55f}) {
+    std::optional<Quilt> best;
+    float nearest = 0.8f * size.x;
     for (float x = extent.min.x; x < extent.max.x; x += step)
       for (float z = extent.min.z; z < extent.max.z; z += step) {
         const float away = std::hypot(x - wish.x, z - wish.y);
-        if (away > nearest ||
-            (taken && std::abs(x - taken->x) < half.x + apart && std::abs(z - taken->z) < half.y + apart))
-          continue;
-        if (const Tarpaulin sheet(slopes, {x, z}, half); sheet.IsWhole()) best = sheet, nearest = away;
+        if (away > nearest) continue;
+        if (const Quilt quilt(slopes, {x, z}, {2 * share, 1.7f * share}); quilt.IsWhole())
+          best = quilt, nearest = away;
       }
-    if (!best) continue;
-    all.Add(best->Draw());
-    break;
+    if (best) return best->Draw();
   }
-  return all;
+  return {};
 }
 
-Shape HangingSheet(float wide, float high) {
+Shape HangingQuilt(float wide, float high) {
   constexpr int columns = 14;
   constexpr float thick = 0.5f, hem = 0.14f;
   auto At = [&](int column, float fall) {  // from behind the wall to its lower edge
@@ -501,10 +474,12 @@ Shape HangingSheet(float wide, float high) {
   for (int column = 0; column < columns; ++column) {
     const std::array<float, 6> falls = {-1, 0, 0.1f, 0.5f, 1 - hem, 1};
     for (size_t i = 1; i < falls.size(); ++i)
-      FaceToward(sheet.Of(i + 1 == falls.size() ? kHem : kSheet),
-                 {At(column, falls[i - 1]), At(column + 1, falls[i - 1]), At(column + 1, falls[i]),
-                  At(column, falls[i])},
-                 i == 1 ? Vector3::Up() : Vector3::Forward());
+      FaceToward(
+          sheet.Of(i + 1 == falls.size() ? kHem
+                                         : kPatches[(size_t(column / 2) + 2 * (i / 3)) % kPatches.size()]),
+          {At(column, falls[i - 1]), At(column + 1, falls[i - 1]), At(column + 1, falls[i]),
+           At(column, falls[i])},
+          i == 1 ? Vector3::Up() : Vector3::Forward());
   }
   SmoothNormals(sheet, 80);
   all.Add(sheet);

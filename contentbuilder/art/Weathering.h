@@ -7,9 +7,11 @@ namespace content {
 // Gaps between its shingles; on metal rust, and sheets that somebody has nailed on it.
 Shape WornRoof(const Shape& roofing, std::string_view material, bool isMetal);
 
-// Where rain came through: a hole in which birds nest, and a sheet, so far aside as a share of the width. On
-// slopes that one sees from the street.
-Shape PatchedRoof(const Shape& roofing, std::string_view material, float aside);
+// Where rain came through, so far aside as a share of the width, on a slope that one sees from the street.
+Shape QuiltOnRoof(const Shape& roofing, std::string_view material, float aside);
+
+// With a stork and its young. Stands on whatever is highest.
+Shape StorkNest();
 
 // Wide patches of bare boards where the paint has come off these parts of walls, and a loose one. They keep
 // clear of doors and windows.
@@ -19,7 +21,7 @@ Shape PeeledWalls(const Shape& walls, std::string_view material, const std::vect
 Shape PeeledPaint(float wide, float high, unsigned seed);
 
 // Hangs over the top of a wall, with its upper edge at 0. Looks towards +z.
-Shape HangingSheet(float wide, float high);
+Shape HangingQuilt(float wide, float high);
 
 // Some of its balusters are missing, others hang askew.
 Shape BrokenRailing(const Vector3& from, const Vector3& to, std::string_view color);

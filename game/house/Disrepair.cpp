@@ -17,8 +17,8 @@ constexpr float kClearsIn = 1.6f;  // seconds
 
 // Paint that the sun has bleached: no greyer, but paler.
 Color Bleached(const Color& paint) {
-  constexpr Color kCream{0.95f, 0.89f, 0.77f, 1};
-  constexpr float kLight = 0.92f, kWarm = 0.5f, kShare = 0.5f;
+  constexpr Color kCream{1, 0.9f, 0.73f, 1};
+  constexpr float kLight = 0.92f, kWarm = 0.5f, kShare = 0.62f;
   const float light = kLight / std::max({paint.r, paint.g, paint.b, 0.1f});
   return Lerp(paint, Lerp(paint * Color{light, light, light, 1}, kCream, kWarm), kShare);
 }
