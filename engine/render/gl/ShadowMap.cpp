@@ -25,6 +25,7 @@ constexpr float kFlat = 0.02f;     // ground and rugs throw no shadow worth a la
 constexpr size_t kMostChanges = 500;
 constexpr size_t kFewChanges = 100;  // walls and houses that sink, not another scene
 constexpr int kRest = 5;             // frames
+constexpr float kSlightTurn = 20;    // degrees of the light
 
 struct State {
   int session = 0;
@@ -183,7 +184,8 @@ void ShadowMap::Update(const Quaternion& light, const Vector3& focus, bool canWa
   const bool isResting = ++now.rested < kRest;
   bool turned = !now.valid || !(now.light == light);
   if (!turned && now.changes.empty() && !now.limited) return;
-  if (canWait && isResting && !turned && now.changes.size() <= kFewChanges) return;
+  const bool isSlight = !turned || (now.valid && AngleBetween(now.light, light) < kSlightTurn);
+  if (canWait && isResting && isSlight && now.changes.size() <= kFewChanges) return;
   if (turned) {
     now.light = light;
     now.toLight = Placement({}, light.Inverse(), Vector3::One());
