@@ -65,7 +65,17 @@ void OfferCard::StandAt(int rank, const RectTransform& place) {
 }
 
 void OfferCard::MoveTo(int rank, const RectTransform& place, float seconds) {
+  auto isBidder = [this] {  // one of the best two in a war, who are more than a card
+    const std::string& look = Get<Animator>()->StateName();
+    return look == "Left" || look == "Right" || look == "Rise";
+  };
+  const bool wasBidder = isBidder();
   SetRank(rank, place);
+  if (!wasBidder && isBidder()) {
+    StandAt(rank, place);
+    Get<Animator>()->Play("Rise");
+    return;
+  }
   Glide(place.LocalPosition(), place.LocalScale().x, seconds, Easing::InOut);
 }
 

@@ -30,20 +30,20 @@
         { "use": "UI/Kit/Image", "name": "Photo", "anchor": "top", "at": [0, -436], "size": [1040, 640], "sprite": "UI/Sprites/UI/inset_white", "components": [ { "type": "Image", "keepsAspect": false } ],
           "children": [ { "name": "View", "rect": { "anchor": "stretch", "margins": [10, 10, 10, 10] }, "components": [ "Mask" ],
             "children": [ { "use": "UI/Kit/Image", "name": "House", "anchor": "stretch", "margins": [0, -20, 0, -20], "components": [ "HousePhoto" ] } ] } ] },
-        { "name": "Auction", "active": false, "rect": { "anchor": "top", "at": [0, -436], "size": [1270, 640] }, "components": [ "Mask" ],
+        { "name": "Auction", "active": false, "rect": { "anchor": "top", "at": [0, -441], "size": [1528, 650] }, "components": [ "Mask" ],
           "children": [
-            { "use": "UI/Kit/Image", "name": "Garden", "at": [-50, 20], "size": [1560, 720], "components": [ { "type": "Image", "overflows": true }, "HouseGardenView" ] },
-            { "name": "Auctioneer", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [-452, 0], "size": [480, 480] },
+            { "use": "UI/Kit/Image", "name": "Garden", "at": [-70, 20], "size": [1740, 780], "components": [ { "type": "Image", "overflows": true }, "HouseGardenView" ] },
+            { "name": "Auctioneer", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [-510, 0], "size": [560, 560] },
               "children": [
                 { "use": "UI/Kit/Image", "name": "Calls", "anchor": "stretch", "pivot": [0.5, 0], "components": [ { "type": "LargePicture", "picture": "moment_auctioneer" } ] },
                 { "use": "UI/Kit/Image", "name": "Strikes", "anchor": "stretch", "pivot": [0.5, 0], "components": [ { "type": "LargePicture", "picture": "moment_sold" } ] } ] },
-            { "name": "Bid1", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [206, 0], "size": [290, 290] }, "children": [
-              { "use": "UI/Kit/Image", "name": "Board", "anchor": "top", "at": [0, 46], "size": [256, 104], "sprite": "UI/Sprites/UI/panel_white", "keepsAspect": false,
-                "children": [ { "use": "UI/Kit/Label", "name": "prices1", "anchor": "stretch", "margins": [14, 10, 14, 6], "fontSize": 56, "style": "GreenText" } ] },
+            { "name": "Bid1", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [240, 0], "size": [350, 350] }, "children": [
+              { "use": "UI/Kit/Image", "name": "Board", "anchor": "top", "at": [0, 38], "size": [304, 120], "sprite": "UI/Sprites/UI/panel_white", "keepsAspect": false,
+                "children": [ { "use": "UI/Kit/Label", "name": "prices1", "anchor": "stretch", "margins": [14, 10, 14, 6], "fontSize": 66, "style": "GreenText" } ] },
               { "use": "UI/Bidder", "name": "bidders1", "anchor": "stretch", "active": false } ] },
-            { "name": "Bid0", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [474, 0], "size": [310, 310] }, "children": [
-              { "use": "UI/Kit/Image", "name": "Board", "anchor": "top", "at": [0, 46], "size": [256, 104], "sprite": "UI/Sprites/UI/panel_white", "keepsAspect": false,
-                "children": [ { "use": "UI/Kit/Label", "name": "prices0", "anchor": "stretch", "margins": [14, 10, 14, 6], "fontSize": 56, "style": "GreenText" } ] },
+            { "name": "Bid0", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [572, 0], "size": [370, 370] }, "children": [
+              { "use": "UI/Kit/Image", "name": "Board", "anchor": "top", "at": [0, 38], "size": [304, 120], "sprite": "UI/Sprites/UI/panel_white", "keepsAspect": false,
+                "children": [ { "use": "UI/Kit/Label", "name": "prices0", "anchor": "stretch", "margins": [14, 10, 14, 6], "fontSize": 66, "style": "GreenText" } ] },
               { "use": "UI/Bidder", "name": "bidders0", "anchor": "stretch", "active": false } ] } ] },
         { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "pivot": [0.78, 0.88], "at": [500, -140], "size": [240, 240] },
         { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 66], "size": [-96, 88], "fontSize": 52 } ] },
