@@ -393,6 +393,23 @@ Shape RingTower() {
   return tower;
 }
 
+// Built of large blocks this morning, and not yet knocked over.
+Shape Castle() {
+  constexpr float size = 0.24f;
+  Shape castle;
+  auto Put = [&](std::string_view color, float x, float z, int storey, float turn) {
+    Lay(castle, color, {size, size, size}, {x * size, size * (float(storey) + 0.5f), z * size}, {0, turn, 0},
+        0.02f);
+  };
+  Put(kTeal, -1.1f, 0, 0, 4), Put(kCoral, 0, -0.1f, 0, -3), Put(kYellow, 1.1f, 0, 0, 6);
+  Put(kYellow, -1.1f, 0, 1, -8), Put(kCream, 1.1f, 0, 1, 3), Put(kCoral, 1.4f, 1.5f, 0, 30);
+  for (const auto& [x, y, color] : {std::tuple{-1.1f, 2.f, kCoral}, {0.f, 1.f, kTeal}, {1.1f, 2.f, kTeal}})
+    castle.Of(color).Lathe({x * size, y * size, 0},
+                           std::array<Vector2, 3>{{{size * 0.56f, 0}, {size * 0.5f, 0.02f}, {0, size}}}, 16);
+  FootShade(castle, {}, 0.9f, 0.4f);
+  return castle;
+}
+
 // Low, with towels on it.
 Shape TowelBench() {
   Shape bench;
@@ -517,6 +534,25 @@ Shape Satchel() {
     satchel.Of(kOak).SoftBox({x - 0.015f, high, -0.02f}, {x + 0.015f, high + 0.07f, 0.02f}, 0.01f);
   satchel.SoftBox({-0.085f, high + 0.055f, -0.022f}, {0.085f, high + 0.09f, 0.022f}, 0.012f);
   return Smooth(satchel);
+}
+
+// Rolled up, for whoever gets cold.
+Shape BasketOfBlankets() {
+  constexpr float rim = 0.42f, thick = 0.13f;
+  Shape basket = Painted(DrawFurnishing("basket", {}), "#D9AE72");
+  for (const auto& [x, z, high, color] : {std::tuple{-0.17f, 0.07f, 0.2f, kCoral},
+                                          {0.13f, 0.12f, 0.13f, kYellow},
+                                          {0.06f, -0.15f, 0.25f, kTeal}}) {
+    const float top = rim + high;
+    basket.Of(color).Lathe(
+        {x, 0.2f, z},
+        std::array<Vector2, 4>{
+            {{thick, 0}, {thick, top - 0.23f}, {thick - 0.03f, top - 0.2f}, {0, top - 0.2f}}},
+        16);
+    basket.Of(kCream).Lathe({x, top + 0.002f, z}, std::array<Vector2, 2>{{{0.07f, 0}, {0.045f, 0.001f}}}, 14);
+  }
+  FootShade(basket, {}, 0.75f, 0.75f);
+  return basket;
 }
 
 // Square, so low that nothing is hidden behind it.
@@ -976,6 +1012,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
         }
       rest.KeepFreeBefore(placed.front());
     }
+    if (items == "BDR") rest.InCorner(all, BasketOfBlankets(), 0.42f);
     StandLargest("Nook", kNookReach, {1.4f, 1.2f, 1, 0.85f});
     if (std::ranges::find(signatures, "Friend", &SignaturePlace::kind) == signatures.end())
       StandLargest("Friend", kFriendReach, {1, 0.88f, 0.76f});
@@ -990,7 +1027,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
           break;
   }
   if (items == "DR") {
-    all.Add(FloorRug(4.3f, 3.4f, kTeal), Vector3(), shell.arrangement == 1 ? 90.f : 0.f);
+    all.Add(FloorRug(4.4f, 4, kTeal), {0, 0, 0.25f}, shell.arrangement == 1 ? 90.f : 0.f);
     HangBeside(Frame(0.9f, 0.7f, kOak, "#8FD0E8", kYellow), -1.9f, 1.95f);
     rest.InCorner(all, LeafyPlant(1.8f, kCream), 0.45f);
     Stand("Friend", rest.Open(kFriendReach));
@@ -1048,8 +1085,9 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   if (items == "PR") {
     Hang(hung, Bunting(5.2f), shell, 0, 2.5f);
     Hang(hung, WallShelf(1.2f), shell, -1.95f, 1.3f);
-    rest.InTheOpen(all, Tent(), 0.85f);
+    rest.InCorner(all, Tent(), 0.85f);
     rest.InTheOpen(all, RingTower(), 0.36f);
+    rest.InCorner(all, Castle(), 0.55f);
   }
   if (items == "LD") {
     Hang(hung, WallShelf(1.2f), shell, 1.95f, 1.7f);
