@@ -487,6 +487,7 @@ Prefab StairHall() {
   const BesideStairs beside = FurnishBesideStairs();
   Prefab furniture{.name = "Furniture", .layer = "Floor"};
   furniture.Add(Drawn("Things", Polished(beside.things), "Floor"));
+  furniture.Add(Drawn("Shelved", Polished(beside.shelved), "Floor"));
   Prefab hung = Drawn("Hung", beside.hung.Moved(-beside.hook), "Floor");
   hung.at = beside.hook;
   furniture.Add(std::move(hung));
@@ -1229,7 +1230,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 92",
+                       .version = "tile 93",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

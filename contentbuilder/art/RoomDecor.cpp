@@ -1329,10 +1329,10 @@ BesideStairs FurnishBesideStairs() {
   hall.things.Add(FloorRug(0.9f, 0.6f, kCoral, Craft::Rug::Stripes), {0.45f, 0, atFoot});
 
   constexpr float coats = (kShelfColumns[2] + kShelfColumns[3]) / 2, inside = flight + kShelfDepth;
-  FillShelvesBelowStairs(hall.things);
-  hall.things.Add(Painted(DrawFurnishing("coats", {}), kTeal), {inside + 0.02f, 1.66f, coats + 0.05f},
-                  towards, 0.72f);
-  hall.things.Add(ShoeRack(), {inside - 0.17f, kShelfFloor, coats}, towards, 0.86f);
+  FillShelvesBelowStairs(hall.shelved);
+  hall.shelved.Add(Painted(DrawFurnishing("coats", {}), kTeal), {inside + 0.02f, 1.66f, coats + 0.05f},
+                   towards, 0.72f);
+  hall.shelved.Add(ShoeRack(), {inside - 0.17f, kShelfFloor, coats}, towards, 0.86f);
   Stand(Painted(DrawFurnishing("umbrellas", {}), kTeal), {flight - 0.14f, 0, -1.5f}, towards, 1.05f);
 
   constexpr float small = 0.84f;

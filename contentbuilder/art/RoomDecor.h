@@ -38,7 +38,7 @@ constexpr std::array<float, 4> kShelfColumns = {-1.1f, -0.36f, 0.4f, 1.365f};
 // Between the stairs and the wall across from them, in the frame of their floor tile. What hangs there is
 // held by the wall beside the hook.
 struct BesideStairs {
-  Shape things, hung, above;  // the steps
+  Shape things, hung, above, shelved;  // above the steps, and below them
   Vector3 hook, hookAbove;
 };
 BesideStairs FurnishBesideStairs();

@@ -214,7 +214,8 @@ void HouseDresser::DressStairs(const Look& look) {
       Object* furniture = tile->Child("Stairs/Furniture");
       if (!furniture) continue;
       StagingSet::ShowSignatures(*furniture, look);
-      for (const char* part : {"Steps/Runner", "Furniture/Things", "Furniture/Hung", "Furniture/Above"})
+      for (const char* part :
+           {"Steps/Runner", "Furniture/Things", "Furniture/Shelved", "Furniture/Hung", "Furniture/Above"})
         if (accents) tile->Child("Stairs")->Child(part)->Get<Renderer>()->SetMaterial(accents);
     }
 }

@@ -338,7 +338,8 @@ void HouseVisibility::ShowStairs() const {
       steps->SetActive(room.floor == currentFloor_);
       steps->GetTransform()->SetLocalScale({1, isFlat ? kFlat : 1, 1});
       steps->Child("Cupboard")->SetActive(!isFlat);
-      if (Object* above = tile->Child("Stairs/Furniture/Above")) above->SetActive(!isFlat);
+      for (const char* part : {"Stairs/Furniture/Above", "Stairs/Furniture/Shelved"})
+        if (Object* things = tile->Child(part)) things->SetActive(!isFlat);
     }
   }
 }
