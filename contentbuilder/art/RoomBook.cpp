@@ -223,7 +223,7 @@ Shape Cupboard() {
 Shape ShelvesBelowStairs() {
   constexpr float front = kStairLeft, back = kStairLeft + kShelfDepth - 0.01f, thick = 0.07f,
                   plinth = kShelfFloor, slope = kRise / kRun, atFloor = kStairHole.back - 0.05f;
-  constexpr std::string_view wood = "#F2C791", paint = "#FFF5E4", deep = "#E9CDA6";
+  constexpr std::string_view wood = "#FFE0AE", paint = "#FFF5E4", deep = "#E9CDA6";
   auto Under = [&](float z) { return std::max((z - atFloor) * slope, 0.f); };
   Shape shelves;
   auto Slab = [&](std::string_view color, const std::vector<Vector2>& outline, float from, float to) {
@@ -1230,7 +1230,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 93",
+                       .version = "tile 94",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

@@ -1076,10 +1076,11 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     Stand("Pot", Vector3{shell.seen * (shell.half - kCornerReach), 0, shell.deep - kCornerReach});
   } else if (!isQuiet && items != "PR") {
     if (items == "KT") rest.KeepKitchenClear();
-    constexpr float narrow = 2, low = 0.6f;  // one looks across such a room, over what stands in front
-    const float size = shell.half < narrow ? low : 1;
-    if ((size == 1 && Stand("Pot", rest.FarBack(kCornerReach))) ||
-        Stand("Pot", rest.Corner(kCornerReach * size)))
+    const bool isNarrow = shell.half < 2;  // one looks across such a room, over what stands in front
+    const float size = isNarrow ? 0.6f : 0.78f;
+    std::optional<Vector3> place;
+    if (!isNarrow) place = rest.FarBack(kCornerReach * size);
+    if (Stand("Pot", place ? place : rest.Corner(kCornerReach * size)))
       signatures.back().scale = {size, size, size};
   }
   if (items == "PR") {

@@ -168,7 +168,7 @@ class Room {
       };
       AtBothSides(-far);
       // Away from the lamps beside a bed below the windows, but not as near as the corners before it.
-      const float from = shell_.arrangement == 0 ? 0.9f : 0;
+      const float from = shell_.arrangement == 0 ? 1.2f : 0;
       for (float z = from; shell_.half > kNarrow && shell_.arrangement != 1 && z < far; z += 0.1f)
         AtBothSides(z);
       AtBothSides(far);
@@ -197,7 +197,10 @@ class Room {
   // A rug reaches below the table, or out from under the bed.
   Vector3 Below() const {
     for (const Placed& piece : placed_)
-      if (piece.item->place == "middle") return {piece.at.x, 0, piece.at.z};
+      if (piece.item->place == "middle") {
+        const float ahead = shell_.kind == "LR" ? 0.4f : 0;  // it fills the front of the floor
+        return {piece.at.x, 0, piece.at.z + ahead};
+      }
     if (shell_.kind == "HALLWAY") return {shell_.hasStair ? 0.65f : 0, 0, shell_.hasStair ? -0.4f : 0.3f};
     if (placed_.empty()) return {};
     return Led(0, SizeOf(*placed_[0].item).z * 0.42f);
