@@ -169,7 +169,7 @@ Model MakeHome(const Look& look) {
     for (float side : {-1.f, 1.f})
       Hang({left, gable - 0.05f, 0.78f}, {left + side * 0.5f, gable - 0.57f, 0.78f}, 5);
     const char* colors[] = {"#FF5A4A", "#FFD23F", "#3FC46A", "#4FA8FF"};
-    for (size_t i = 0; i < 4; ++i) m.Add(colors[i], Glow, All(bulbs[i]));
+    for (size_t i = 0; i < 4; ++i) m.Add(colors[i], Enamel, All(bulbs[i]));
   }
   m.Add("#C4684A", Matte, Box({0.6f, ridge + 0.03f, -0.25f}, {0.1f, 0.3f, 0.1f}, 0.015f));
   m.Add("#E9DCC8", Matte, Box({0.6f, ridge + 0.34f, -0.25f}, {0.13f, 0.035f, 0.13f}, 0.02f));

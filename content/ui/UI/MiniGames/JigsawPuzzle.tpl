@@ -1,8 +1,6 @@
 { "use": "UI/MiniGames/Frame", "name": "JigsawPuzzle", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/parlour", "things": [
-    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-186, 34], "size": [380, 44] },
-    { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [242, 72], "size": [176, 52] },
-    { "use": "UI/Kit/Image", "name": "Teapot", "anchor": "bottomLeft", "at": [238, 140], "size": [176, 176], "sprite": "UI/Sprites/Things/teapot" } ],
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-186, 34], "size": [380, 44] } ],
   "change": { "Rays": { "active": false }, "Play": { "rect": { "margins": [52, 36, 352, 132] } } },
   "components": [ { "type": "JigsawPuzzleController", "sprites": [ "puzzle_0", "puzzle_1", "puzzle_2", "puzzle_3", "puzzle_4", "puzzle_5" ] } ],
   "content": [
@@ -16,10 +14,10 @@
               { "name": "edge", "rect": { "anchor": "stretch", "margins": [-3, -16, -3, -3] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tileframe", "raycastTarget": false } ] } ] } ] },
           { "name": "alive", "active": false, "rect": { "anchor": "stretch", "margins": [32, 32, 32, 32] }, "components": [ "Mask" ],
             "children": [ { "name": "life", "rect": { "size": [1344, 896] }, "children": [
-              { "name": "Window", "rect": { "at": [148, -188], "size": [1, 1] }, "components": [ "UIParticleSystem",
-                { "type": "ParticleSystem", "duration": 1, "bursts": [ { "min": 1, "max": 1 } ], "shape": "Point", "life": { "min": 60, "max": 60 }, "speed": { "min": 0, "max": 0 }, "size": { "min": 520, "max": 520 },
-                  "startColors": [ "#FFE08CB0" ], "sizeOverLife": [[0, 0], [0.005, 1.3, "Out"], [0.01, 1, "InOut"], [1, 1]], "sprite": "UI/Sprites/UI/glow" } ] },
-              { "name": "Chimney", "rect": { "at": [160, 296], "size": [1, 1] }, "components": [ "UIParticleSystem",
+              { "name": "Window", "rect": { "at": [166, -180], "size": [1, 1] }, "components": [ "UIParticleSystem",
+                { "type": "ParticleSystem", "duration": 1, "bursts": [ { "min": 1, "max": 1 } ], "shape": "Point", "life": { "min": 60, "max": 60 }, "speed": { "min": 0, "max": 0 }, "size": { "min": 440, "max": 440 },
+                  "startColors": [ "#FFEFA860" ], "sizeOverLife": [[0, 0], [0.005, 1.3, "Out"], [0.01, 1, "InOut"], [1, 1]], "sprite": "UI/Sprites/UI/glow" } ] },
+              { "name": "Chimney", "rect": { "at": [185, 345], "size": [1, 1] }, "components": [ "UIParticleSystem",
                 { "type": "ParticleSystem", "duration": 1, "loops": true, "rate": 8, "shape": "Cone", "angle": 12, "shapeSize": [20, 4, 0], "life": { "min": 1.6, "max": 2.2 }, "speed": { "min": 80, "max": 120 }, "size": { "min": 90, "max": 130 },
                   "colors": [ "#F4F2FFF0", "#F4F2FF00" ], "sizeOverLife": [[0, 0.3], [1, 1.2, "Out"]], "sprite": "UI/Sprites/UI/glow" } ] },
               { "name": "puzzle_0", "active": false, "rect": { "size": [1, 1] }, "components": [ "UIParticleSystem",
