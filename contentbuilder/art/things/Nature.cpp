@@ -439,17 +439,16 @@ void GardenBed(Model& m, Pose& pose) {
   };
   m.Add("#BDEB74", Matte, Cut(lawn, squares));
   m.Add("#A4DE5E", Matte, Meet(lawn, Grown(squares, 0.001f)));
-  // Loose soil, as flat as the lawn, with a few crumbs.
-  Solid soil = Egg({}, {0.1f, 0.014f, 0.078f});
-  std::vector<Solid> crumbs;
-  for (int lump = 0; lump < 9; ++lump) {
-    const float angle = 0.698f * float(lump), size = 0.036f + 0.007f * float(lump * 5 % 3);
-    const Vector3 way{std::sin(angle), 0, std::cos(angle)};
-    soil = Join(soil, Egg({0.095f * way.x, 0, 0.074f * way.z}, {size, 0.016f, size}), 0.012f);
-    if (lump % 2) crumbs.push_back(Ball({0.066f * way.x, 0.012f, 0.05f * way.z}, 0.4f * size));
+  // Soft soil with a dip for the seed, and grass that hangs over its edge.
+  m.Add(
+      "#C2835A", Matte,
+      InEachPlace(Cut(Egg({}, {0.122f, 0.03f, 0.1f}), Egg({0, 0.036f, 0}, {0.06f, 0.022f, 0.046f}), 0.02f)));
+  std::vector<Solid> tufts;
+  for (int i = 0; i < 18; ++i) {
+    const float angle = 0.349f * float(i), size = 0.022f + 0.004f * float(i * 5 % 3);
+    tufts.push_back(Ball({0.12f * std::sin(angle), -0.006f, 0.098f * std::cos(angle)}, size));
   }
-  m.Add("#C68A58", Matte, InEachPlace(soil));
-  m.Add("#DDA775", Matte, InEachPlace(All(crumbs)));
+  m.Add("#A4E05C", Matte, InEachPlace(All(tufts, 0.03f)));
   const Solid boards = Join(Box({0, -0.02f, 0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f),
                             Box({0, -0.02f, -0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f));
   m.Add(kWood, Enamel,
