@@ -20,7 +20,7 @@
             { "name": "Plus", "rect": { "anchor": "left", "at": [186, 0] }, "children": [
               { "name": "plusOneEffect", "active": false, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Bonus" } ],
                 "children": [ { "use": "UI/Kit/Label", "name": "Text", "size": [160, 104], "fontSize": 72, "style": "GreenText", "text": "+1" } ] } ] },
-            { "use": "UI/Kit/Label", "name": "Picks", "anchor": "left", "at": [398, 0], "size": [280, 88], "fontSize": 44, "align": "MiddleLeft", "text": "PICKS LEFT", "key": "houseRush_picksLeft" } ] },
+            { "use": "UI/Kit/Label", "name": "Picks", "anchor": "left", "at": [398, 0], "size": [288, 76], "fontSize": 42, "align": "MiddleLeft", "text": "PICKS LEFT", "key": "houseRush_picksLeft" } ] },
         { "name": "board", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [0, 24], "size": [632, 632] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_table", "raycastTarget": false } ],
           "children": [
