@@ -139,7 +139,7 @@ struct Expression {
 };
 constexpr Expression kFaces[2][6] = {{{Eyes::Open, Mouth::Beam},
                                       {Eyes::Smiling, Mouth::Laugh},
-                                      {Eyes::Narrow, Mouth::Smirk},
+                                      {Eyes::Open, Mouth::Smirk},
                                       {Eyes::Wink, Mouth::Grin},
                                       {Eyes::Wide, Mouth::Laugh},
                                       {Eyes::Open, Mouth::Smile}},

@@ -429,7 +429,7 @@ void Pigtails(Bust& b) {
 }
 
 void Turban(Bust& b) {
-  const Vector3 middle{0, 0.72f, -0.05f}, half{0.8f, 0.54f, 0.74f};
+  const Vector3 middle{0, 0.72f, -0.05f}, half{0.75f, 0.48f, 0.71f};
   Solid cloth = Cut(Egg(middle, half), Egg({0, 0.2f, 0.66f}, {0.62f, 0.5f, 0.6f}), 0.06f);
   for (int fold = 0; fold < 3; ++fold) {  // from the ears up to the middle of the forehead
     std::vector<Vector3> way;
