@@ -1826,7 +1826,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 278",
+         .version = "city 279",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -20,7 +20,9 @@ Shape LibertyFigure() {
   }
   figure.Add(copper, Finish::Matte, Cut(robe, Box({0, -3.6f, 0}, {2, 1, 2}, 0)));
   figure.Add(copper, Finish::Matte, Ball({0, 1.02f, 0.05f}, 0.56f));
-  figure.Add(shade, Finish::Matte, Mirrored(Ball({0.2f, 1.06f, 0.56f}, 0.075f)));
+  figure.Add("#6FA893", Finish::Matte, Mirrored(Egg({0.2f, 1.08f, 0.54f}, {0.1f, 0.045f, 0.06f})));
+  figure.Add(copper, Finish::Matte, Egg({0, 0.98f, 0.6f}, {0.07f, 0.14f, 0.08f}));
+  figure.Add("#6FA893", Finish::Matte, Egg({0, 0.77f, 0.53f}, {0.14f, 0.035f, 0.06f}));
   figure.Add(shade, Finish::Matte, Egg({0, 0.98f, -0.14f}, {0.6f, 0.6f, 0.5f}));
   Solid crown = clay::Lathe(Field({0.52f, 1.4f}, {0.07f, 0.13f}, 0.04f));
   for (int i = 0; i < 7; ++i) {

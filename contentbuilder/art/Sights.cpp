@@ -460,6 +460,7 @@ Shape Naples() {
 
 constexpr Vector3 kPagoda{-4, 0, -1};
 constexpr int kPagodaFloors = 5;
+constexpr float kPagodaWall = 1.7f;   // higher than its eaves hide from above
 constexpr Vector3 kGate{7, 0, 5.4f};  // where it hides nothing of the pagoda
 
 float PagodaWalls(int floor) {
@@ -467,14 +468,15 @@ float PagodaWalls(int floor) {
 }
 
 float PagodaFloor(int floor) {
-  return 0.6f + 2.1f * float(floor);
+  return 0.6f + 2.4f * float(floor);
 }
 
 // A point of the side that looks to +z: across from -1 to 1, and up from the eaves, which swing up at their
 // ends.
 Vector3 OnPagodaRoof(int floor, float across, float up) {
-  const float wide = engine::Lerp(PagodaWalls(floor) + 1.25f, 0.1f, up), ends = across * across * (1 - up);
-  return {across * wide, PagodaFloor(floor) + 1.15f + up * (0.75f + 0.75f * up) + 0.75f * ends * ends, wide};
+  const float wide = engine::Lerp(PagodaWalls(floor) + 0.95f, 0.1f, up), ends = across * across * (1 - up);
+  return {across * wide,
+          PagodaFloor(floor) + kPagodaWall - 0.1f + up * (0.5f + 0.5f * up) + 0.7f * ends * ends, wide};
 }
 
 constexpr int kTileRows = 10;
@@ -494,7 +496,7 @@ Shape PagodaRoof(int floor) {
     side.Of(kGold);
     FaceToward(side, {At(row, 0), At(row + 1, 0), At(row + 1, 0) + edge, At(row, 0) + edge}, {0, 0, 1});
   }
-  const Vector3 inner{0, PagodaFloor(floor) + 1.25f, 0};
+  const Vector3 inner{0, PagodaFloor(floor) + kPagodaWall, 0};
   for (int half : {0, kTileRows / 2})
     FaceToward(side.Of("#B5402F"), {At(half, 0) + edge, At(half + kTileRows / 2, 0) + edge, inner},
                {0, -1, 0});
@@ -541,10 +543,13 @@ Shape PaperWall(float half) {
   const Color bright = *Color::Parse("#FFD873"), dusk = *Color::Parse("#FFA544");
   Shape wall;
   wall.Of(bright);
-  FaceToward(wall, {{-half, 0, 0}, {half, 0, 0}, {half, 1.2f, 0}, {-half, 1.2f, 0}}, {0, 0, 1});
+  FaceToward(wall,
+             {{-half, 0, 0}, {half, 0, 0}, {half, kPagodaWall - 0.1f, 0}, {-half, kPagodaWall - 0.1f, 0}},
+             {0, 0, 1});
   for (Vertex& corner : wall.parts[0].corners)
     corner.color = corner.position.y > 1 ? dusk : bright, corner.normal = Vector3::Up();
-  for (float x : {-half / 3, half / 3}) wall.Of("#8E3A26").Box({x - 0.03f, 0, 0}, {x + 0.03f, 1.2f, 0.03f});
+  for (float x : {-half / 3, half / 3})
+    wall.Of("#8E3A26").Box({x - 0.03f, 0, 0}, {x + 0.03f, kPagodaWall - 0.1f, 0.03f});
   return wall;
 }
 
@@ -555,12 +560,13 @@ Shape Kyoto() {
   constexpr std::string_view wood = "#B5402F", plaster = "#FFF6E6";
   const Vector3 at = kPagoda;
   s.Of(kStone).Box(at + Vector3{-3.2f, 0, -3.2f}, at + Vector3{3.2f, 0.6f, 3.2f});
-  for (int floor = 0; floor < 5; ++floor) {
+  for (int floor = 0; floor < kPagodaFloors; ++floor) {
     const float half = PagodaWalls(floor), y = PagodaFloor(floor);
-    s.Of(plaster).Box(at + Vector3{-half, y, -half}, at + Vector3{half, y + 1.3f, half});
+    s.Of(plaster).Box(at + Vector3{-half, y, -half}, at + Vector3{half, y + kPagodaWall, half});
     for (float x : {-half, 0.f, half}) {
       for (float z : {-half, half})
-        s.Of(wood).Box(at + Vector3{x - 0.15f, y, z - 0.15f}, at + Vector3{x + 0.15f, y + 1.3f, z + 0.15f});
+        s.Of(wood).Box(at + Vector3{x - 0.15f, y, z - 0.15f},
+                       at + Vector3{x + 0.15f, y + kPagodaWall, z + 0.15f});
     }
     s.Box(at + Vector3{-half - 0.12f, y, -half - 0.12f}, at + Vector3{half + 0.12f, y + 0.25f, half + 0.12f});
     for (float turn : {0.f, 90.f, 180.f, 270.f})  // lamps shine through walls of paper
@@ -574,8 +580,8 @@ Shape Kyoto() {
     lantern.Of("#FF8A4A").Ball(OnPagodaRoof(floor, 0.94f, 0) - Vector3{0, 0.75f, 0}, {0.24f, 0.3f, 0.24f}, 7);
     for (float turn : {0.f, 90.f, 180.f, 270.f}) AddLit(s, lantern, at, turn);
   }
-  s.Of(kGold).Cylinder(at + Vector3{0, 11.4f, 0}, 0.12f, 2.6f, 6);
-  for (float y : {12.2f, 12.8f, 13.4f}) s.Cylinder(at + Vector3{0, y, 0}, 0.36f, 0.14f, 8);
+  s.Of(kGold).Cylinder(at + Vector3{0, 12.4f, 0}, 0.12f, 2.4f, 6);
+  for (float y : {13.1f, 13.7f, 14.3f}) s.Cylinder(at + Vector3{0, y, 0}, 0.36f, 0.14f, 8);
   // Raked gravel around three rocks.
   auto Oval = [&](std::string_view color, const Vector3& middle, std::span<const Vector2> profile,
                   float wide) {
