@@ -31,7 +31,7 @@ struct Spot {
 // What is where. Nothing stands on anything else.
 struct Layout {
   std::vector<std::vector<Vector2>> coasts, rivers;
-  std::vector<Spot> homes, peaks, rocks, hills, lakes, hamlets, trees, boats;
+  std::vector<Spot> homes, peaks, rocks, hills, lakes, trees, boats;
 };
 Layout LayOut(const std::string& map, const std::vector<const City*>& cities);
 std::vector<std::vector<Vector2>> Roads(const std::vector<const City*>& cities);

@@ -91,7 +91,8 @@ std::string Regions(const std::vector<const City*>& cities) {
   for (const City* city : cities)
     drawn += fmt::format(R"-(<path d="{0}" fill="{1}" stroke="{1}" stroke-width="9"/>)-",
                          Curve(Region(*city, cities), true), ToneNameOf(*city));
-  return fmt::format(R"-(<g filter="url(#soft)">{}{}</g>)-", drawn, Grass());
+  // Blurred, they are thin at the picture's edges.
+  return fmt::format(R"-({0}<g filter="url(#soft)">{0}{1}</g>)-", drawn, Grass());
 }
 
 // Darker ground below the trees.

@@ -215,7 +215,6 @@ class Surveyor {
     auto IsFertile = [](const Land& land) {
       return land.feature != "mountains" && land.feature != "mesas" && land.name != "fjord";
     };
-    auto Any = [](const Land&) { return true; };
     for (const City* city : cities_)  // its progress, on which nothing tall may look like standing
       for (float side : {-40.f, 40.f}) Take(worldmap::OnPaper(*city) + Vector2{side, 136}, 46);
     for (const float radius : {40.f, 30.f, 23.f})
@@ -224,7 +223,6 @@ class Surveyor {
     for (const float radius : {48.f, 38.f})
       Place(found_.hills, {.tries = 1500, .most = 10, .radius = radius}, IsHilly);
     Place(found_.lakes, {.tries = 400, .most = 5, .radius = 42}, IsFertile);
-    Place(found_.hamlets, {.tries = 600, .most = 4, .radius = 36}, Any);
     Place(found_.hills, {.tries = 1500, .most = 14, .radius = 30}, IsHilly);
     AddWoods();
     AddBoats();
@@ -251,7 +249,15 @@ class Surveyor {
     return std::ranges::any_of(found_.coasts, [&](const Line& coast) { return Inside(coast, at); });
   }
   bool AllAround(Vector2 at, float radius, bool isLand) const {
-    return std::ranges::all_of(std::array<Vector2, 5>{{{-1, 0}, {1, 0}, {0, -0.8f}, {0, 0.8f}, {0, 0}}},
+    return std::ranges::all_of(std::array<Vector2, 9>{{{-1, 0},
+                                                       {1, 0},
+                                                       {0, -0.8f},
+                                                       {0, 0.8f},
+                                                       {0, 0},
+                                                       {-0.7f, -0.6f},
+                                                       {0.7f, -0.6f},
+                                                       {-0.7f, 0.6f},
+                                                       {0.7f, 0.6f}}},
                                [&](Vector2 side) { return IsLand(at + side * radius) == isLand; });
   }
   bool IsFree(Vector2 at, float radius) const {

@@ -70,12 +70,9 @@ void AddCars(Shape& all, const std::vector<const City*>& cities, const Relief& r
 Shape Models(const Layout& layout, const std::vector<const City*>& cities, const Relief& relief) {
   Shape all;
   for (const City* city : cities) AddLandmark(all, *city, relief);
-  auto House = [&](const Spot& spot, Vector2 at, float size) {
-    all.Add(Dwelling(*spot.nearest, LandNamed(spot.nearest->land).style, spot.seed), relief.FootAt(at), kTurn,
-            size);
-  };
-  for (const Spot& home : layout.homes) House(home, home.at, 0.43f);
-  for (const Spot& hamlet : layout.hamlets) House(hamlet, hamlet.at, 0.4f);
+  for (const Spot& home : layout.homes)
+    all.Add(Dwelling(*home.nearest, LandNamed(home.nearest->land).style, home.seed), relief.FootAt(home.at),
+            kTurn, 0.43f);
   for (const Spot& peak : layout.peaks) all.Add(Peak(peak), relief.FootAt(peak.at));
   for (const Spot& rocks : layout.rocks) all.Add(Rocks(rocks), relief.FootAt(rocks.at));
   for (const Spot& hills : layout.hills) all.Add(Hills(hills), relief.FootAt(hills.at));
