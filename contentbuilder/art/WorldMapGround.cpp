@@ -6,8 +6,10 @@
 
 #include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Paint.h"
 #include "contentbuilder/art/Svg.h"
 #include "contentbuilder/art/WorldMap.h"
+#include "engine/crypto/Encoding.h"
 
 namespace content::worldmap {
 namespace {
@@ -86,13 +88,24 @@ std::string Grass() {
   return fmt::format(R"-(<g fill-opacity=".2">{}</g>)-", patches);
 }
 
+engine::Image DrawPart(const engine::Rect& area, std::string_view drawn, int width, int height) {
+  return DrawSvg(fmt::format(R"-(<svg xmlns="http://www.w3.org/2000/svg" viewBox="{} {} {} {}">{}</svg>)-",
+                             area.x, area.y, area.width, area.height, drawn),
+                 width, height);
+}
+
+// They blend into each other. Blurring them as a small picture is much faster.
 std::string Regions(const std::vector<const City*>& cities) {
+  constexpr int beyond = 200, cell = 4, reach = 7;
+  constexpr engine::Rect area{-beyond, -beyond, kPaperWidth + 2 * beyond, kPaperHeight + 2 * beyond};
   std::string drawn;
   for (const City* city : cities)
     drawn += fmt::format(R"-(<path d="{0}" fill="{1}" stroke="{1}" stroke-width="9"/>)-",
                          Curve(Region(*city, cities), true), ToneNameOf(*city));
-  // Blurred, they are thin at the picture's edges.
-  return fmt::format(R"-({0}<g filter="url(#soft)">{0}{1}</g>)-", drawn, Grass());
+  engine::Image soft = DrawPart(area, drawn + Grass(), int(area.width) / cell, int(area.height) / cell);
+  for (int pass = 0; pass < 2; ++pass) soft = Blurred(soft, 1, reach);
+  return fmt::format(R"-(<image x="{}" y="{}" width="{}" height="{}" href="data:image/png;base64,{}"/>)-",
+                     area.x, area.y, area.width, area.height, engine::ToBase64(engine::EncodePng(soft)));
 }
 
 // Darker ground below the trees.
@@ -195,12 +208,6 @@ std::string Parks(const std::vector<const City*>& cities, float wider, std::stri
   return parks;
 }
 
-engine::Image DrawPart(const engine::Rect& area, std::string_view drawn, int width, int height) {
-  return DrawSvg(fmt::format(R"-(<svg xmlns="http://www.w3.org/2000/svg" viewBox="{} {} {} {}">{}</svg>)-",
-                             area.x, area.y, area.width, area.height, drawn),
-                 width, height);
-}
-
 }  // namespace
 
 Color ToneOf(const City& city) {
@@ -243,7 +250,7 @@ engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities
       {-kSea * kPaperWidth, -kSea * kPaperHeight, (1 + 2 * kSea) * kPaperWidth,
        (1 + 2 * kSea) * kPaperHeight},
       fmt::format(
-          R"-(<radialGradient id="wood"><stop stop-color="#2F8A45" stop-opacity=".3"/><stop offset="1" stop-color="#2F8A45" stop-opacity="0"/></radialGradient><filter id="soft" color-interpolation-filters="sRGB"><feGaussianBlur stdDeviation="24"/></filter>{}<clipPath id="land">{}</clipPath><g clip-path="url(#land)">{}</g>)-",
+          R"-(<radialGradient id="wood"><stop stop-color="#2F8A45" stop-opacity=".3"/><stop offset="1" stop-color="#2F8A45" stop-opacity="0"/></radialGradient>{}<clipPath id="land">{}</clipPath><g clip-path="url(#land)">{}</g>)-",
           sea, Coasts(layout, ""), land),
       width, height);
 }

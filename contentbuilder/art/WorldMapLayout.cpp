@@ -149,7 +149,7 @@ Line Winding(const Line& river) {
 
 // Round through its points, with wide coves between them.
 Line Rounded(const Line& coast) {
-  constexpr float apart = 9, deep = 11;
+  constexpr float apart = 13, deep = 11;
   const size_t count = coast.size();
   Line round;
   for (size_t i = 0; i < count; ++i) {
@@ -166,7 +166,7 @@ Line Rounded(const Line& coast) {
                    deep);
     }
   }
-  for (int pass = 0; pass < 6; ++pass) {
+  for (int pass = 0; pass < 3; ++pass) {
     const Line rough = round;
     for (size_t i = 0; i < rough.size(); ++i)
       round[i] =
