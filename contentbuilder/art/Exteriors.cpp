@@ -1304,8 +1304,11 @@ void HouseDrawing::RoofGarden() {
   // The staircase to the roof garden.
   const Area hut{width_ - 4.2f, 1.4f, width_ - 0.9f, 5.2f};
   out_.walls.Of(kWall).Box({hut.left, deck - 0.05f, hut.back}, {hut.right, 6.2f, hut.front});
-  HipRoof(out_.roofing,
-          {.area = hut, .eave = 6.2f, .rise = 1.3f, .overhang = 0.4f, .isHipped = true, .isThick = !far_});
+  if (far_)
+    FlatRoof(out_.roofing, {.area = hut, .eave = 6.2f, .overhang = 0.25f}, 0);
+  else
+    HipRoof(out_.roofing,
+            {.area = hut, .eave = 6.2f, .rise = 1.3f, .overhang = 0.4f, .isHipped = true, .isThick = true});
   AddWindow({1.9f, 1.9f, 0.05f, 2}, {hut.MiddleX(), deck, hut.front});
   if (far_) {
     r.Add(Shrub(1, 0.9f), {2.4f, deck, 10.9f});
@@ -1327,7 +1330,7 @@ void HouseDrawing::RoofGarden() {
 
 // Round tiles lie over the top of a wall, out to its other side.
 void HouseDrawing::TileWall(const Vector3& from, const Vector3& to, const Vector3& out) {
-  constexpr float wide = 0.48f, over = 0.62f, falls = 0.34f, inside = 0.3f;
+  constexpr float wide = 0.49f, over = 0.62f, falls = 0.34f, inside = 0.3f;
   const Vector3 low = out * over - Vector3{0, falls, 0};
   if (far_) {
     FaceToward(out_.roofing.Of(kRoof), {from - out * inside, to - out * inside, to + low, from + low},
@@ -1340,13 +1343,13 @@ void HouseDrawing::TileWall(const Vector3& from, const Vector3& to, const Vector
              -Vector3::Up());
   const Vector3 edge = low - out * 0.1f - Vector3{0, 0.18f, 0};
   out_.roofing.Beam(from + edge, to + edge, 0.12f, 0.26f);
-  for (int i = 0; i < tiles; i += 3) {  // snow lies in cushions on them
-    const float share = (float(i) + 1.5f) / float(tiles),
+  for (int i = 0; i < tiles; i += 5) {  // snow lies in cushions on them
+    const float share = (float(i) + 2.5f) / float(tiles),
                 size = 0.85f + 0.3f * Noise::Random(unsigned(i), 12);
     const Vector3 at = engine::Lerp(from, to, std::min(share, 1.f)) + Vector3{0, 0.06f, 0},
-                  half{std::abs(along.x) * 0.95f + std::abs(out.x) * 0.36f, 0.2f * size,
-                       std::abs(along.z) * 0.95f + std::abs(out.z) * 0.36f};
-    out_.ice.Of(kSnow).Ball(at, half, 10);
+                  half{std::abs(along.x) * 1.4f + std::abs(out.x) * 0.36f, 0.2f * size,
+                       std::abs(along.z) * 1.4f + std::abs(out.z) * 0.36f};
+    out_.ice.Of(kSnow).Ball(at, half, 8);
   }
   for (int i = 0; i < tiles; ++i) {
     const Vector3 at = from + along * ((float(i) + 0.5f) * (to - from).Length() / float(tiles));
@@ -1416,11 +1419,11 @@ void HouseDrawing::Adobe() {
   TileWall({a.left - 0.5f, low, a.front}, {a.right + 0.5f, low, a.front}, Vector3::Forward());
   TileWall({a.right, low, a.front + 0.5f}, {a.right, low, a.back - 0.3f}, Vector3::Right());
   TileWall({a.left, low, a.back - 0.3f}, {a.left, low, a.front + 0.5f}, -Vector3::Right());
-  TileWall({high.left - 0.5f, top, high.front}, {door_.x - bell, top, high.front}, Vector3::Forward());
-  TileWall({door_.x + bell, top, high.front}, {high.right + 0.5f, top, high.front}, Vector3::Forward());
-  TileWall({high.right, top, high.front + 0.5f}, {high.right, top, high.back - 0.3f}, Vector3::Right());
-  TileWall({high.left, top, high.back - 0.3f}, {high.left, top, high.front + 0.5f}, -Vector3::Right());
-  if (!far_)
+  if (!far_) {  // in towns people sit up there
+    TileWall({high.left - 0.5f, top, high.front}, {door_.x - bell, top, high.front}, Vector3::Forward());
+    TileWall({door_.x + bell, top, high.front}, {high.right + 0.5f, top, high.front}, Vector3::Forward());
+    TileWall({high.right, top, high.front + 0.5f}, {high.right, top, high.back - 0.3f}, Vector3::Right());
+    TileWall({high.left, top, high.back - 0.3f}, {high.left, top, high.front + 0.5f}, -Vector3::Right());
     for (const auto& [corner, height] : {std::pair{Vector3{a.right, 0, a.front}, low},
                                          {{a.left, 0, a.front}, low},
                                          {{high.right, 0, high.front}, top},
@@ -1429,6 +1432,7 @@ void HouseDrawing::Adobe() {
       const Vector3 at = corner + Vector3{0, height + 0.06f, 0};
       RidgeCap(out_.roofing, at - Vector3{side * 0.2f, 0, 0.2f}, at + Vector3{side * 0.66f, -0.34f, 0.66f});
     }
+  }
   BellGable({door_.x, top - 0.1f, high.front + 0.06f});
   const Area porch{door_.x - 2.6f, area_.front, door_.x + 2.6f, area_.front + 2.2f};
   Porch(porch, 2.3f, false);
@@ -2462,11 +2466,11 @@ void HouseDrawing::Planting() {
   out_.planting.Add(Only(kInSummer, std::move(blossoms)));
 }
 
-// Each room has its own curtains, or a blind halfway down, in the colours of the house.
+// Each room has its own curtains, in the colours of the house.
 void HouseDrawing::DressWindow(Shape& window, const Opening& o, unsigned room) const {
   constexpr float lift = 0.044f;
   constexpr std::array<std::array<std::string_view, 2>, 4> cloths = {
-      {{"#FFF6E2", "#F59A86"}, {"#FFE9A8", "#F2B63A"}, {"#FFF6E2", "#7CC4B4"}, {"#FFDCE0", "#E9829A"}}};
+      {{"#FFF6E2", "#6FB7E0"}, {"#FFE9A8", "#F2B63A"}, {"#FFF6E2", "#7CC4B4"}, {"#FFDCE0", "#E9829A"}}};
   const auto& [light, strong] = cloths[size_t(plan_.number) % cloths.size()];
   const float half = o.width / 2, low = o.sill + 0.02f, high = o.sill + o.height - 0.02f;
   auto Cloth = [&](std::string_view color, float left, float bottom, float right, float top, float out) {
@@ -2474,10 +2478,10 @@ void HouseDrawing::DressWindow(Shape& window, const Opening& o, unsigned room) c
                {{left, bottom, out}, {right, bottom, out}, {right, top, out}, {left, top, out}}, {0, 0, 1});
   };
   if (room % 3 == 1) {
-    const float end = high - 0.3f * o.height;
-    Cloth(light, -half, end, half, high, lift);
-    Cloth(strong, -half, end, half, end + 0.11f, lift + 0.003f);
-    return;
+    const float end = high - 0.2f * o.height;
+    Cloth(strong, -half, end, half, high, lift + 0.003f);
+    Cloth(light, -half, end - 0.07f, half, end, lift + 0.003f);
+    if (IsModern()) return;
   }
   if (IsModern() && room % 3 == 2) return;
   const float tied = low + 0.42f * o.height, narrow = 0.8f * half, wide = 0.56f * half;

@@ -41,7 +41,7 @@ constexpr std::array<Picture, 6> kRooms = {{{"#F0B070",
                                              40,
                                              false,
                                              "cloud",
-                                             {"cat", 40, 62, 46}},
+                                             {"cat", 42, 68, 39}},
                                             {"#E8A07A",
                                              {{{"pottedplant", 56, 42, 56}, {"armchair", 0, 46, 58}}},
                                              48,
@@ -98,7 +98,7 @@ std::string Drawn(const Picture& room, PaneHour hour) {
 
 // By day above, in the evening below.
 engine::Image DrawRooms() {
-  constexpr int width = 150 * int(kRooms.size()), height = 330;
+  constexpr int width = 140 * int(kRooms.size()), height = 308;
   std::string rooms;
   for (const PaneHour hour : {PaneHour::Day, PaneHour::Evening})
     for (size_t i = 0; i < kRooms.size(); ++i)
@@ -130,7 +130,7 @@ void AddPanes(Recipes& recipes) {
     things.emplace_back(room.sill.thing);
   }
   recipes.push_back({.name = "resources/art/rooms",
-                     .version = "rooms 9",
+                     .version = "rooms 11",
                      .sources = ThingSources(things),
                      .make = [](const Made&) {
                        const Json look{{"shader", "Unlit"}, {"_MainTex", "art/rooms_picture"}};
