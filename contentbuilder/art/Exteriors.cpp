@@ -1188,7 +1188,7 @@ void HouseDrawing::Terrace() {
   p.Of("#E8E3DA").SoftBox({bed, kLawn, area_.front + 0.15f}, {area_.right - 0.3f, 0.15f, area_.front + 0.95f},
                           0.05f);
   for (float x = bed + 0.4f; x < area_.right - 0.6f; x += 0.75f)
-    p.Add(Shrub(unsigned(x * 10), 0.6f), {x, 0.05f, area_.front + 0.55f});
+    (far_ ? p : out_.porch).Add(Shrub(unsigned(x * 10), 0.6f), {x, 0.05f, area_.front + 0.55f});
 }
 
 // A harbour's old store: bricks, striped awnings, and a tank between the deck chairs on its roof.
@@ -1216,8 +1216,9 @@ void HouseDrawing::HangPlants(const Vector3& from, const Vector3& to) {
   }
   Shape leaves;
   AddFoliage(leaves, lumps, *Color::Parse("#7DB84C"), far_ ? 6 : 10, false);
-  out_.pillars.Add(leaves);
-  if (!far_) AddBlossoms(out_.pillars, leaves, *Color::Parse("#FFB3C4"), 0.12f, 7);
+  Shape& kept = far_ ? out_.pillars : out_.porch;  // by whoever lives there
+  kept.Add(leaves);
+  if (!far_) AddBlossoms(kept, leaves, *Color::Parse("#FFB3C4"), 0.12f, 7);
 }
 
 void HouseDrawing::Condo() {
@@ -2161,6 +2162,8 @@ void HouseDrawing::Neglect() {
     FallenPlaster();
   else
     WornWalls();
+  if (plan_.style == "condo")  // over the parapet
+    out_.wornWalls.Add(HangingQuilt(2.4f, 1.3f), {width_ - 1.3f, height_ + 1.47f, area_.front + 0.27f});
   Ivy();
   Grime();
   Gutters(all, true);

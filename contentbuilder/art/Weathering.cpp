@@ -476,7 +476,7 @@ Shape HangingQuilt(float wide, float high) {
     for (size_t i = 1; i < falls.size(); ++i)
       FaceToward(
           sheet.Of(i + 1 == falls.size() ? kHem
-                                         : kPatches[(size_t(column / 2) + 2 * (i / 3)) % kPatches.size()]),
+                                         : kPatches[(size_t(column / 2) + 2 * (i / 4)) % kPatches.size()]),
           {At(column, falls[i - 1]), At(column + 1, falls[i - 1]), At(column + 1, falls[i]),
            At(column, falls[i])},
           i == 1 ? Vector3::Up() : Vector3::Forward());
