@@ -144,12 +144,7 @@ void AddSkills(const Lists& lists, Recipes& recipes) {
       if (std::string object = ObjectOf(skill, level); !object.empty()) {
         shot.actors = {{.file = object + ".tpl", .hidden = {"Glow"}}};
         shot.fills = true;
-        if (skill.id == "ELE01") {  // from below, and lit
-          constexpr std::array colors = {3, 7, 6, 3, 3};
-          shot.pitch = -14, shot.shadow = false;
-          shot.actors[0].materials = {
-              {skill.Surface(level, 0), skill.Material(level, colors.at(size_t(level) - 1))}};
-        }
+        if (skill.id == "ELE01") shot.pitch = -14, shot.shadow = false;  // from below, and lit
       } else if (skill.id == "SPE02") {
         shot.actors = {{.file = "resources/art/garden_sample.tpl"}};
         for (int other = 1; other <= 6; ++other) {
