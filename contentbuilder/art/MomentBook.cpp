@@ -69,9 +69,9 @@ void AddCar(Model& m, float half) {
 void Van(Model& m, Pose& pose) {
   AddLoad(m);
   Put(m, HostFigure("Corvane", Outfit::Default, Mood::Happy),
-      {.at = {0.47f, 0.46f, -0.18f}, .size = 0.44f, .turn = 24});
+      {.at = {-0.2f, 0.46f, -0.18f}, .size = 0.44f, .turn = 24});
   Put(m, HostFigure("Lisendra", Outfit::Default, Mood::Happy),
-      {.at = {-0.16f, 0.4f, 0.14f}, .size = 0.44f, .turn = 12});
+      {.at = {0.4f, 0.4f, 0.14f}, .size = 0.44f, .turn = 12});
   AddCar(m, 0.46f);
   pose = {.width = 960, .height = 640, .turn = 0, .pitch = 7, .view = {-1.58f, -1.06f, 3.16f, 2.1067f}};
 }
