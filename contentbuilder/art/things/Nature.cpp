@@ -443,12 +443,12 @@ void GardenBed(Model& m, Pose& pose) {
   m.Add(
       "#C2835A", Matte,
       InEachPlace(Cut(Egg({}, {0.122f, 0.03f, 0.1f}), Egg({0, 0.036f, 0}, {0.06f, 0.022f, 0.046f}), 0.02f)));
-  std::vector<Solid> tufts;
-  for (int i = 0; i < 18; ++i) {
-    const float angle = 0.349f * float(i), size = 0.022f + 0.004f * float(i * 5 % 3);
-    tufts.push_back(Ball({0.12f * std::sin(angle), -0.006f, 0.098f * std::cos(angle)}, size));
-  }
-  m.Add("#A4E05C", Matte, InEachPlace(All(tufts, 0.03f)));
+  const Solid edge = [](const Vector3& p) {
+    const float angle = std::atan2(p.x / 0.12f, p.z / 0.098f);
+    return std::hypot(p.x - 0.12f * std::sin(angle), p.y + 0.006f, p.z - 0.098f * std::cos(angle)) - 0.026f -
+           0.003f * std::sin(9 * angle);
+  };
+  m.Add("#A4E05C", Matte, InEachPlace(edge));
   const Solid boards = Join(Box({0, -0.02f, 0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f),
                             Box({0, -0.02f, -0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f));
   m.Add(kWood, Enamel,
