@@ -143,6 +143,7 @@ Task OfferCard::DoShrink(float seconds) {
     co_await DoGlide(GetTransform()->LocalPosition(), 0, seconds, Easing::In);
   } else {
     Get<Animator>()->Play("Lost");
+    emotions->SetEnabled(false);  // but the last face stays
     co_await Seconds(std::max(seconds, kSinks));
   }
   Clear();
