@@ -167,9 +167,9 @@ void OfferCard::UpdateDisplayData() {
 
 void OfferCard::TickUpPrice(float seconds) {
   if (shownPrice_ == offer_->offerValue) return;
-  constexpr float kBelowCard = -252, kBelowRow = -88;  // never over a face or a price
+  constexpr float kBelowCard = -252, kAboveRow = 96;  // never over a face or a price
   Object* more = Instantiate(*Assets::FindTemplate("UI/BidRaise"), Owner());
-  more->Get<RectTransform>()->SetAnchoredPosition({0, rank_ < 2 ? kBelowCard : kBelowRow});
+  more->Get<RectTransform>()->SetAnchoredPosition({0, rank_ < 2 ? kBelowCard : kAboveRow});
   more->Child("Plate/Amount")
       ->Get<CMTextUIHelper>()
       ->SetText("+" + FormatNumber(offer_->offerValue - shownPrice_, "#,###"));
