@@ -87,7 +87,7 @@ Shape Relief::Ground(std::string_view paint) const {
     return heights_[size_t(std::clamp(row, 0, kRows - 1) * kColumns + std::clamp(column, 0, kColumns - 1))];
   };
   auto Corner = [&](int column, int row) {
-    constexpr float steep = 0.9f * kModelUnit / (2 * kCell);  // more than it is, as on a toy
+    constexpr float steep = 0.45f * kModelUnit / (2 * kCell);  // less than it is, so that no beach is grey
     const Vector2 at{float((column - kBeyond) * kCell), float((row - kBeyond) * kCell)};
     const Vector3 normal{steep * (Height(column + 1, row) - Height(column - 1, row)), 1,
                          steep * kSlant * (Height(column, row - 1) - Height(column, row + 1))};
