@@ -192,9 +192,12 @@ std::string Beach(const Layout& layout, float wider, std::string_view color) {
   std::string beach;
   const Noise width(9);
   for (const auto& coast : layout.coasts)
-    for (const Vector2& at : coast)
-      beach += fmt::format(R"-(<circle cx="{:.0f}" cy="{:.0f}" r="{:.1f}"/>)-", at.x, at.y,
-                           wider + 9 + 26 * width.At(at / 70, 64));
+    for (size_t i = 0; i < coast.size(); ++i)
+      for (const float way : {0.f, 0.33f, 0.67f}) {
+        const Vector2 at = coast[i] * (1 - way) + coast[(i + 1) % coast.size()] * way;
+        beach += fmt::format(R"-(<circle cx="{:.1f}" cy="{:.1f}" r="{:.1f}"/>)-", at.x, at.y,
+                             wider + 9 + 26 * width.At(at / 70, 64));
+      }
   return fmt::format(R"-(<g fill="{}">{}</g>)-", color, beach);
 }
 

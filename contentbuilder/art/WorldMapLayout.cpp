@@ -360,7 +360,7 @@ class Surveyor {
   void AddBoats() {
     for (unsigned i = 0; i < 500 && found_.boats.size() < 14; ++i) {
       const Vector2 at = Random(++seed_);
-      if (!AllAround(at, 50, false) || !IsFree(at, 30)) continue;
+      if (!AllAround(at, 66, false) || !IsFree(at, 30)) continue;
       found_.boats.push_back(SpotAt(at, i));
       Take(at, 80);
     }
