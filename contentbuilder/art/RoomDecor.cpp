@@ -1092,7 +1092,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   }
   if (items == "LD") {
     Hang(hung, WallShelf(1.2f), shell, 1.95f, 1.7f);
-    rest.InTheOpen(all, RoundRug(0.7f, kPaleCoral, kCream), 0.7f);
+    all.Add(FloorRug(1.2f, 3, kTeal, Craft::Rug::Stripes), {0.25f * shell.seen, 0, 0.1f});
   }
   if (!shell.hasStair) Sunlight(light, shell), SunlightFromDoor(light, shell);
   Shape sunny;
