@@ -10,9 +10,10 @@
     { "name": "Player", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [36, -40], "size": [512, -152] },
       "children": [
         { "use": "UI/AtWindow", "name": "PlayerAvatar",
-          "components": [ { "type": "Button", "targetGraphic": "Sill/On/Bust", "onClick": "OptionMenuUIScript.OnAvatarTapped" }, { "type": "Image", "color": "#FFFFFF00" } ],
+          "components": [ { "type": "Button", "targetGraphic": "Sill/On/Bust", "onClick": "OptionMenuUIScript.OnAvatarTapped" } ],
           "change": { "Sill/On/Bust": { "anchor": [0.5, 0.258, 0.5, 0.9], "size": [500, 0] }, "Sill/On/Plant": { "active": false } },
           "children": [
+            { "name": "Face", "rect": { "anchor": [0, 0.25, 1, 1] }, "components": [ { "type": "Image", "color": "#FFFFFF00" } ] },
             { "name": "Change", "rect": { "anchor": [1, 0.25, 1, 0.25], "at": [-72, 56], "size": [96, 96] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ],
               "children": [ { "use": "UI/Kit/Image", "name": "Icon", "anchor": "stretch", "margins": [18, 20, 18, 16], "sprite": "UI/Sprites/HUD/pencil" } ] } ] },
         { "use": "UI/Kit/Label", "name": "PlayerNameText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 84], "size": [-48, 80], "fontSize": 60, "font": "Quicksand Heavy" },
