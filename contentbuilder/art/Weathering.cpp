@@ -117,11 +117,24 @@ Shape Stork() {
     bird.Of(black).Ball({-0.46f, 1.02f, side * 0.2f}, {0.36f, 0.2f, 0.16f}, 10);
   }
   const Vector3 head{0.66f, 2.05f, 0};
-  for (int i = 0; i < 11; ++i) {  // an S, thin below the head
-    const float share = float(i) / 10, thick = engine::Lerp(0.25f, 0.16f, share);
-    bird.Of(white).Ball({0.42f + 0.14f * std::sin(5.2f * share) + 0.16f * share, 1.2f + 0.75f * share, 0},
-                        {thick, 0.18f, thick}, 9);
-  }
+  constexpr int rings = 8, sides = 10;
+  auto Neck = [&](int ring, int side) {  // an S, thin below the head
+    const float share = float(ring) / rings, thick = engine::Lerp(0.27f, 0.15f, share),
+                angle = 6.2832f * float(side) / sides;
+    return Vector3{0.42f + 0.14f * std::sin(5.2f * share) + 0.16f * share + thick * std::cos(angle),
+                   1.1f + 0.9f * share, thick * std::sin(angle)};
+  };
+  Shape neck;
+  neck.Of(white);
+  for (int i = 0; i < rings; ++i)
+    for (int k = 0; k < sides; ++k) {
+      const float angle = 6.2832f * (float(k) + 0.5f) / sides;
+      FaceToward(neck, {Neck(i, k), Neck(i, k + 1), Neck(i + 1, k + 1), Neck(i + 1, k)},
+                 {std::cos(angle), 0, std::sin(angle)});
+    }
+  SmoothNormals(neck, 80);
+  bird.Add(neck);
+  bird.Of(white);
   bird.Ball(head, {0.28f, 0.24f, 0.24f}, 12);
   Shape beak;
   beak.Of(red).Lathe({}, std::array<Vector2, 3>{{{0.13f, 0}, {0.1f, 0.25f}, {0, 0.9f}}}, 8);
