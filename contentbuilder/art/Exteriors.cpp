@@ -1168,6 +1168,7 @@ void HouseDrawing::Terrace() {
   if (!far_) {
     const float left = terrace.left + 0.1f, right = door_.x - 1.3f, z = terrace.front - 0.1f;
     p.Of(kCedar).SoftBox({left, 2.9f, z - 0.35f}, {right, 3.25f, z + 0.2f}, 0.04f);
+    perch_ = {left + 1, 3.15f, z};
     HangPlants({left + 0.4f, 3.35f, z}, {right - 0.4f, 3.35f, z});
   }
   const float post = terrace.left + 0.2f;
@@ -1375,7 +1376,6 @@ void HouseDrawing::BellGable(const Vector3& foot) {
   w.Of(kWall).Box(foot + Vector3{-half - shoulder, -0.6f, -thick}, foot + Vector3{half + shoulder, 0.45f, 0});
   Arch(w.Of(kWall), half, 0, 0.5f, -thick, 0);
   Arch(w.Of(kTrim), half + 0.14f, 0.42f, 0.5f, -thick - 0.08f, -0.12f);
-  perch_ = foot + Vector3{0, 0.6f + half, -thick / 2};
   Arch(w.Of("#2C8F8A"), 0.78f, 0.1f, 0.55f, -0.1f, 0.02f);
   if (far_) return;
   for (float side : {-1.f, 1.f})
@@ -1434,6 +1434,7 @@ void HouseDrawing::Adobe() {
       RidgeCap(out_.roofing, at - Vector3{side * 0.2f, 0, 0.2f}, at + Vector3{side * 0.66f, -0.34f, 0.66f});
     }
   }
+  perch_ = {a.left + 1.6f, low + 0.15f, a.front - 0.1f};
   BellGable({door_.x, top - 0.1f, high.front + 0.06f});
   const Area porch{door_.x - 2.6f, area_.front, door_.x + 2.6f, area_.front + 2.2f};
   Porch(porch, 2.3f, false);

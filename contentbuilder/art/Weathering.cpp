@@ -201,7 +201,7 @@ constexpr std::array kPatches = {"#E98B78", "#FBE7BE", "#7FC0B8", "#F3C564", "#8
 class Quilt {
  public:
   Quilt(const Slopes& slopes, const Vector2& middle, const Vector2& half) {
-    constexpr float lift = 0.12f, fold = 0.06f, even = 0.97f, away = -0.1f;
+    constexpr float lift = 0.12f, fold = 0.06f, even = 0.97f, away = -0.1f, step = 0.5f;
     std::optional<Vector3> up;
     for (int y = 0; y <= kRows; ++y)
       for (int x = 0; x <= kColumns; ++x) {
@@ -211,6 +211,7 @@ class Quilt {
         const std::optional<Spot> spot = slopes.At(at.x, at.y);
         if (!spot || std::min(spot->up.x, spot->up.z) < away || spot->up.Dot(up.value_or(spot->up)) < even)
           return;
+        if (!places_.empty() && std::abs((spot->at - places_.back()).Dot(spot->up)) > step) return;
         up = spot->up;
         const float wave = std::sin(8 * across + 2 * along);
         places_.push_back(spot->at + spot->up * (lift + fold * (1 + wave)));

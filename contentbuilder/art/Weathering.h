@@ -10,7 +10,7 @@ Shape WornRoof(const Shape& roofing, std::string_view material, bool isMetal);
 // Where rain came through, so far aside as a share of the width, on a slope that one sees from the street.
 Shape QuiltOnRoof(const Shape& roofing, std::string_view material, float aside);
 
-// With a stork and its young. Stands on whatever is highest.
+// With a stork and its young.
 Shape StorkNest();
 
 // Wide patches of bare boards where the paint has come off these parts of walls, and a loose one. They keep
