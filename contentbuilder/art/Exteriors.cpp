@@ -1349,9 +1349,9 @@ void HouseDrawing::TileWall(const Vector3& from, const Vector3& to, const Vector
     const float share = (float(i) + 2.5f) / float(tiles),
                 size = 0.85f + 0.3f * Noise::Random(unsigned(i), 12);
     const Vector3 at = engine::Lerp(from, to, std::min(share, 1.f)) + Vector3{0, 0.06f, 0},
-                  half{std::abs(along.x) * 1.4f + std::abs(out.x) * 0.36f, 0.2f * size,
+                  half{std::abs(along.x) * 1.4f + std::abs(out.x) * 0.36f, 0.27f * size,
                        std::abs(along.z) * 1.4f + std::abs(out.z) * 0.36f};
-    out_.ice.Of(kSnow).Ball(at, half, 8);
+    out_.ice.Of(kSnow).Ball(at, half, 10);
   }
   for (int i = 0; i < tiles; ++i) {
     const Vector3 at = from + along * ((float(i) + 0.5f) * (to - from).Length() / float(tiles));
@@ -2305,7 +2305,7 @@ void HouseDrawing::Bougainvillea() {
   for (size_t part = 1; part < way.size(); ++part) {
     const Vector3 along = way[part] - way[part - 1];
     twigs.Of("#7A6248").Beam(way[part - 1], way[part], 0.09f, 0.09f);
-    const auto count = unsigned(along.Length() * 48);
+    const auto count = unsigned(along.Length() * 42);
     for (unsigned i = 0; i < count; ++i) {
       auto Random = [&](unsigned number) { return Noise::Random(i + 400 * unsigned(part), number); };
       const bool isAtSide = part == 3, isBlossom = i % 5 < 2;
