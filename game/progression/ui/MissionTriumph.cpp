@@ -5,6 +5,7 @@
 
 #include "core/The.h"
 #include "engine/animation/Animator.h"
+#include "engine/ui/Arrival.h"
 #include "hub/UISoundType.h"
 
 namespace casmora {
@@ -25,6 +26,7 @@ void MissionTriumph::Show(const MissionTab& mission, const Vector3& from, std::o
   Pay();  // the player has taken the next one already
   if (!Owner()->IsActiveSelf()) middle_ = medal->AnchoredPosition();
   SetActive(true);
+  Arrival::Of(*Owner()).Come();  // then a tap ends it
   mission_ = mission;
   isPaid_ = false;
   icon->SetSprite(mission.icon);

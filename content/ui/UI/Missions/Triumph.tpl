@@ -1,7 +1,8 @@
 { "name": "Triumph", "active": false, "rect": { "anchor": "stretch" },
   "components": [ { "type": "Animator", "controller": "UI/Missions/Triumph", "unscaled": true }, "MissionTriumph" ],
   "children": [
-    { "use": "UI/Kit/Image", "name": "Veil", "anchor": "stretch", "margins": [-24, -24, -24, -8], "keepsAspect": false, "sprite": "UI/Sprites/UI/plain", "color": "#FFF8EC" },
+    { "use": "UI/Kit/Image", "name": "Veil", "anchor": "stretch", "margins": [-24, -24, -24, -8], "keepsAspect": false, "sprite": "UI/Sprites/UI/plain", "color": "#FFF8EC",
+      "components": [ { "type": "Image", "raycastTarget": true }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "MissionTriumph.Finish" } ] },
     { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [0, 96], "size": [820, 820] },
     { "use": "UI/Kit/Image", "name": "Flash", "at": [0, 96], "size": [900, 900], "sprite": "UI/Sprites/UI/glow" },
     { "name": "medal", "rect": { "at": [0, 96], "size": [380, 380] }, "children": [
