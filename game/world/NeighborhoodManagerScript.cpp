@@ -185,9 +185,10 @@ void NeighborhoodManagerScript::OnStart() {
     if (heroes.size() == 2) heroes.insert(heroes.begin(), heroes[1] * Vector3{1, 0, 1} + kAboveGate);
     orbitCamera->ShowWithOneOf(heroes, PlacesForSale(), kRoomForSigns);
   }
-  // Who comes back to the game chooses where to go on. The map puts the camera to sleep.
-  if (hud && isThere && isFirstArrival && PlayerProgress::HouseLvl() > 0) Hud::ToggleOverworld(true);
   Loading::HideInGameLoadingScreen(true);
+  // Who comes back to the game chooses where to go on. The map puts the camera to sleep, and a new city on it
+  // hides the HUD.
+  if (hud && isThere && isFirstArrival && PlayerProgress::HouseLvl() > 0) Hud::ToggleOverworld(true);
   if (!isThere) return;  // a dialog says so
   Place::LeaveHouse();
   UpdateNewCityBadge();
