@@ -83,6 +83,7 @@ size_t MaterialOf(const MetaDataType& type, int level) {
 
 void SkillLevelUpFanfare::OnCreate() {
   MenuUIScript::OnCreate();
+  floor_ = tin->GetRectTransform()->AnchoredPosition();
   AddHideListener([this] { ShowNext(); });
 }
 
@@ -131,7 +132,8 @@ bool SkillLevelUpFanfare::Fill(const SkillNews& news) {
   stagingPieces.Fill(0, [](UIImage&, size_t) {});
   colorUnlockParent->SetActive(news.color != nullptr);
   skillImage->SetActive(!news.color);
-  for (Transform* one : {skillImage->GetRectTransform(), glow.Get()}) one->SetLocalScale(Vector3::One());
+  for (Transform* one : {skillImage->GetRectTransform(), materialCardImage->GetRectTransform(), glow.Get()})
+    one->SetLocalScale(Vector3::One());
   if (news.color) return FillColor(*news.color);
   news.level > 0 ? FillLevel(news) : FillSkill(news.abilityId);
   return true;
@@ -270,15 +272,14 @@ Task SkillLevelUpFanfare::PresentTin() {
       {{0, 0}, {0.16f, 0.9f, Easing::Out}, {0.32f, 1.14f, Easing::In}, {0.44f, 1, Easing::Out}}),
       height({{0, 0}, {0.16f, 1.15f, Easing::Out}, {0.32f, 0.84f, Easing::In}, {0.44f, 1, Easing::Out}}),
       hop({{0, 0}, {0.16f, 70, Easing::Out}, {0.3f, 0, Easing::In}});
-  const Vector2 floor = tin->GetRectTransform()->AnchoredPosition();
   tin->SetActive(true);
   for (float age = 0; age < width.Duration(); age += Clock::Delta()) {
     tin->GetTransform()->SetLocalScale({width.At(age), height.At(age), 1});
-    tin->GetRectTransform()->SetAnchoredPosition(floor + Vector2(0, hop.At(age)));
+    tin->GetRectTransform()->SetAnchoredPosition(floor_ + Vector2(0, hop.At(age)));
     co_await NextFrame();
   }
   tin->GetTransform()->SetLocalScale(Vector3::One());
-  tin->GetRectTransform()->SetAnchoredPosition(floor);
+  tin->GetRectTransform()->SetAnchoredPosition(floor_);
 }
 
 // The skill's tool leaves its place and rolls the material over the old wall, up and down.

@@ -56,6 +56,7 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
   std::deque<SkillNews> queue_;
   bool isRunning_ = false;
   bool hasMaterial_ = false, isPaint_ = false;  // the card goes on to it
+  Vector2 floor_;  // where the tin stands, also when the player goes on while it hops
   TaskHandle card_, celebration_, taps_;
 };
 
