@@ -20,6 +20,12 @@ struct Triangle {
   float radius;
 };
 
+// One as a point sees it. What is worked out here holds for all rays from there.
+struct SeenTriangle {
+  Vector3 outside, alongA, alongB;
+  float distance;
+};
+
 // Spread evenly over the half of a ball around y, more of them near its top.
 std::array<Vector3, kRays> Rays() {
   std::array<Vector3, kRays> rays;
@@ -50,12 +56,12 @@ class Solids {
                                                     : normal.Cross({1, 0, 0}).Normalized(),
                   across = normal.Cross(along);
     const Vector3 from = point + normal * (reach_ * 0.02f);
-    const std::vector<const Triangle*> near = Near(from, normal);
+    const std::vector<SeenTriangle> near = Near(from, normal);
     float cover = 0;
     int within = 0;
     for (const Vector3& ray : rays) {
       const Vector3 way = along * ray.x + normal * ray.y + across * ray.z;
-      const auto [distance, isInside] = Hit(near, from, way);
+      const auto [distance, isInside] = Hit(near, from.y, way);
       cover += 1 - distance / reach_;
       within += isInside;
     }
@@ -86,8 +92,8 @@ class Solids {
   }
 
   // Those that any ray from there can meet.
-  std::vector<const Triangle*> Near(const Vector3& from, const Vector3& normal) const {
-    std::vector<const Triangle*> near;
+  std::vector<SeenTriangle> Near(const Vector3& from, const Vector3& normal) const {
+    std::vector<SeenTriangle> near;
     const auto cell = cells_.find(CellOf(from));
     if (cell == cells_.end()) return near;
     for (int index : cell->second) {
@@ -95,32 +101,26 @@ class Solids {
       const Vector3 to = triangle.corner - from;
       const float height = to.Dot(normal),
                   highest = height + std::max({0.f, triangle.a.Dot(normal), triangle.b.Dot(normal)});
-      if (highest > 0 && (triangle.middle - from).Length() < reach_ + triangle.radius)
-        near.push_back(&triangle);
+      if (highest <= 0 || (triangle.middle - from).Length() >= reach_ + triangle.radius) continue;
+      const Vector3 alongB = triangle.a.Cross(to);
+      near.push_back({triangle.outside, to.Cross(triangle.b), alongB, triangle.b.Dot(alongB)});
     }
     return near;
   }
 
-  std::pair<float, bool> Hit(const std::vector<const Triangle*>& near, const Vector3& from,
-                             const Vector3& way) const {
+  std::pair<float, bool> Hit(const std::vector<SeenTriangle>& near, float height, const Vector3& way) const {
     float nearest = reach_;
     bool isInside = false;
-    if (ground_ && way.y < 0) nearest = std::min(nearest, std::max(from.y - *ground_, 0.f) / -way.y);
-    for (const Triangle* one : near) {
-      const Triangle& triangle = *one;
-      const Vector3 side = way.Cross(triangle.b);
-      const float size = triangle.a.Dot(side);
+    if (ground_ && way.y < 0) nearest = std::min(nearest, std::max(height - *ground_, 0.f) / -way.y);
+    for (const SeenTriangle& triangle : near) {
+      const float size = triangle.outside.Dot(way);
       if (std::abs(size) < 1e-9f) continue;
-      const Vector3 offset = from - triangle.corner;
-      const float u = offset.Dot(side) / size;
-      if (u < 0 || u > 1) continue;
-      const Vector3 other = offset.Cross(triangle.a);
-      const float v = way.Dot(other) / size;
-      if (v < 0 || u + v > 1) continue;
-      const float distance = triangle.b.Dot(other) / size;
+      const float u = triangle.alongA.Dot(way) / size, v = triangle.alongB.Dot(way) / size;
+      if (u < 0 || v < 0 || u + v > 1) continue;
+      const float distance = triangle.distance / size;
       if (distance <= 0 || distance >= nearest) continue;
       nearest = distance;
-      isInside = triangle.outside.Dot(way) > 0;
+      isInside = size > 0;
     }
     return {nearest, isInside};
   }
