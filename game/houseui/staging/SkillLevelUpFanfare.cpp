@@ -109,6 +109,7 @@ void SkillLevelUpFanfare::ShowNext() {
   Hud::SetDoingAction(isFilled);
   if (!isFilled) return;
   ShowHide(true);
+  if (stagingPieces.size() > 0) card_ = StartTask(ShowNewPieces());
   StopTask(celebration_);
   celebration_ = StartTask(Celebrate());
   StopTask(taps_);
@@ -171,14 +172,14 @@ void SkillLevelUpFanfare::FillStagingLevel(int level) {
     picture.SetSprite(StagingPieces::PictureOf(kFurniture[index]));
     picture.SetAlpha(1);
   });
-  card_ = StartTask(ShowNewPieces(capAt(row - 1)));
+  knownPieces_ = capAt(row - 1);
 }
 
-Task SkillLevelUpFanfare::ShowNewPieces(size_t known) {
+Task SkillLevelUpFanfare::ShowNewPieces() {
   constexpr float kAfter = 0.5f, kEach = 0.2f;
-  for (size_t i = known; i < stagingPieces.size(); ++i) stagingPieces[i]->SetAlpha(0);
+  for (size_t i = knownPieces_; i < stagingPieces.size(); ++i) stagingPieces[i]->SetAlpha(0);
   co_await Seconds(kAfter);
-  for (size_t i = known; i < stagingPieces.size(); ++i) {
+  for (size_t i = knownPieces_; i < stagingPieces.size(); ++i) {
     stagingPieces[i]->SetAlpha(1);
     co_await Seconds(kEach);
   }

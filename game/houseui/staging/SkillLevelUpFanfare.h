@@ -43,7 +43,7 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
   bool Fill(const SkillNews& news);  // false when there is nothing to show
   void FillLevel(const SkillNews& news);
   void FillStagingLevel(int level);
-  Task ShowNewPieces(size_t known);
+  Task ShowNewPieces();
   void FillSkill(const std::string& abilityId);
   bool FillColor(const SkillColor& color);
   bool FillMaterial(const std::string& skill, int level);
@@ -56,6 +56,7 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
   std::deque<SkillNews> queue_;
   bool isRunning_ = false;
   bool hasMaterial_ = false, isPaint_ = false;  // the card goes on to it
+  size_t knownPieces_ = 0;                      // those before the new ones
   Vector2 floor_;  // where the tin stands, also when the player goes on while it hops
   TaskHandle card_, celebration_, taps_;
 };
