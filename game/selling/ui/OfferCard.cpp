@@ -85,10 +85,13 @@ void OfferCard::PopUp(float seconds) {
   Glide(GetTransform()->LocalPosition(), scale, seconds, Easing::OutBack);
 }
 
-void OfferCard::Shrink(float seconds) {
+float OfferCard::Shrink(float seconds) {
+  constexpr float kSinks = 0.42f;
+  if (rank_ < 2) seconds = std::max(seconds, kSinks);  // of the best two one sees how they give up
   StopTask(motion_);
   crown->SetActive(false);
   motion_ = StartTask(DoShrink(seconds));
+  return seconds;
 }
 
 void OfferCard::Win() {
@@ -136,15 +139,13 @@ Task OfferCard::DoGlide(Vector3 place, float scale, float seconds, Easing easing
   GetTransform()->SetLocalScale(Vector3::One() * scale);
 }
 
-// Of the best two one sees how they give up.
 Task OfferCard::DoShrink(float seconds) {
-  constexpr float kSinks = 0.42f;
   if (rank_ >= 2) {
     co_await DoGlide(GetTransform()->LocalPosition(), 0, seconds, Easing::In);
   } else {
     Get<Animator>()->Play("Lost");
     emotions->SetEnabled(false);  // but the last face stays
-    co_await Seconds(std::max(seconds, kSinks));
+    co_await Seconds(seconds);
   }
   Clear();
 }

@@ -21,7 +21,7 @@ class OfferCard : public Component {
   void StandAt(int rank, const RectTransform& place);
   void MoveTo(int rank, const RectTransform& place, float seconds);
   void PopUp(float seconds);
-  void Shrink(float seconds);               // and is free
+  float Shrink(float seconds);              // and is free; gives the seconds that it takes
   void Win();                               // comes near after the gavel's blow, and cheers
   static constexpr float kLineWidth = 424;  // of a place before a war
   static constexpr float kBelow = 296;      // how far its lower edge lies below it, in a war

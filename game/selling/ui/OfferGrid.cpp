@@ -51,7 +51,7 @@ float OfferGrid::PerformOneAnimationCycle(const std::vector<OfferPtr>& offers) {
     auto rank = std::ranges::find(offers, card.GetOffer()) - offers.begin();
     if (rank == std::ssize(offers)) {
       PlayUISound(Sound::TASK_CANCEL);
-      card.Shrink(takes(kRemove));
+      seconds = std::max(seconds, card.Shrink(kRemove * pace_));
     } else if (rank != card.Rank() || (isRowMoving && rank >= static_cast<int>(firstInRow))) {
       if (isWar_ && rank == 0) fire->Get<Animator>()->Play("Leap");
       card.MoveTo(static_cast<int>(rank), *place.at(static_cast<size_t>(rank)), takes(kMove));
@@ -123,12 +123,15 @@ void OfferGrid::Crown(const OfferCard& best) {
 
 float OfferGrid::DropLosers(const OfferPtr& winner) {
   Owner()->SetAsLastSibling();  // stars and target lie on the strip
+  float seconds = 0;
   ForEach([&](OfferCard& card) {
-    if (card.GetOffer() != winner) return card.Shrink(kFalls * pace_);
-    if (card.Rank() >= static_cast<int>(kFirstInRow)) card.MoveTo(0, *place[0], kMove * pace_);
+    if (card.GetOffer() != winner)
+      seconds = std::max(seconds, card.Shrink(kFalls * pace_));
+    else if (card.Rank() >= static_cast<int>(kFirstInRow))
+      card.MoveTo(0, *place[0], kMove * pace_);
   });
   PlayUISound(Sound::TASK_CANCEL);
-  return kFalls * pace_;
+  return seconds;
 }
 
 void OfferGrid::ShowWinner() {
