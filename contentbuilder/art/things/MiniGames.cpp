@@ -408,19 +408,20 @@ void GameCardGround(Model& m, Pose& pose) {
   pose = kCard;
 }
 
-// Its back is light and calm, with a heart: no picture has one.
+// Its back is quilted, with a heart in a golden frame: no picture has one.
 void GameCardCover(Model& m, Pose& pose) {
   GameCard(m, pose);
-  m.Add("#45CDBD", Enamel, Plate(CardPanel(0.85f, 0.12f), 0.08f, 0.05f, 0.17f));
-  m.Draw(
-      "#62DBCD",
-      [](const Vector3& p) {
-        const float stripe = (p.x + p.y) / 0.3f;
-        return 0.15f * (std::abs(stripe - 2 * std::round(stripe / 2)) - 0.5f);
-      },
-      0.01f);
-  m.Add("#FFFDF8", Enamel, HeartSolid(0.5f, {0, 0, 0.3f}));
-  pose = kCard;
+  m.Add("#1A9087", Enamel, Plate(CardPanel(0.85f, 0.12f), 0.08f, 0.05f, 0.17f));
+  const Solid ground = Plate(CardPanel(0.76f, 0.08f), 0.06f, 0.03f, 0.2f);
+  const Solid quilt = [=](const Vector3& p) {
+    const float across = std::sin(6.6f * (p.x + p.y)), down = std::sin(6.6f * (p.x - p.y));
+    return 0.7f * (ground(p) - 0.04f * std::sqrt(std::abs(across * down)));
+  };
+  m.Add("#27B3A6", Enamel, quilt);
+  m.Add(kGold, Metal, Plate(Cut(CardPanel(0.83f, 0.12f), CardPanel(0.76f, 0.08f)), 0.07f, 0.05f, 0.27f));
+  m.Add("#FFF1DA", Enamel, Disc({0, 0.01f, 0.3f}, 0.4f, 0.08f, 0.06f));
+  m.Add(kGold, Metal, Ring({0, 0.01f, 0.36f}, 0.4f, 0.045f));
+  m.Add(kCoral, Enamel, HeartSolid(0.27f, {0, 0, 0.42f}));
 }
 
 // Both lie on cards whose pair has been found.

@@ -51,6 +51,7 @@ void OfferShow::Begin(const HousePtr& house) {
   house_ = house;
   WarEndVFX->SetActive(false);
   isKnockingDown_ = false;
+  isDecided_ = house_->biddingWarCurrentStatus == Status::WarEnd;
   seen_ = house_->offers;
   if (house_->biddingWarCurrentStatus == Status::PreWar)
     std::erase_if(seen_, [this](const OfferPtr& offer) { return IsArriving(offer); });
@@ -265,6 +266,10 @@ Task OfferShow::PlayFinishWarEndVFX() {
   grid->CardOf(seen_.front())->Highlight(true);
   grid->ShowWinner();
   isKnockingDown_ = true;
+  CallLater(OfferCard::kBlow, [this] {
+    isDecided_ = true;
+    offersChanged.Raise();
+  });
   CallLater(OfferCard::kBlow + OfferCard::kHolds + OfferCard::kGrows, [this] { isKnockingDown_ = false; });
   Stage::Clear(kLength);
   Feel(seen_.front(), Emotion::Triumph);

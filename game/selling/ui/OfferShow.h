@@ -13,6 +13,7 @@ class OfferShow : public Component {
   bool IsUpToDate() const { return seen_ == house_->offers; }  // nobody is on the way to his place
 
   bool IsKnockingDown() const { return isKnockingDown_; }  // nothing else asks to be tapped
+  bool IsDecided() const { return isDecided_; }            // by the gavel
 
   bool IsFast() const { return speedUpButtonPressed_; }
   void BiddingWarSpeedUpButtonPressed();
@@ -51,7 +52,7 @@ class OfferShow : public Component {
   HousePtr house_;
   std::vector<OfferPtr> seen_;  // in the order of their cards
   bool speedUpButtonPressed_ = false, biddingWarSkipButtonPressed_ = false, isWarSong_ = false,
-       isKnockingDown_ = false;
+       isKnockingDown_ = false, isDecided_ = false;
   double spedUpAt_ = 0;
 };
 

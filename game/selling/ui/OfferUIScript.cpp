@@ -113,8 +113,8 @@ void OfferUIScript::ShowWar() {
   place.SetOffsetMin({margin, place.OffsetMin().y});
   place.SetOffsetMax({-margin, place.OffsetMax().y});
   const auto city = static_cast<size_t>(std::max(Place::GetCityId(*house_), 0));
-  title->SetTextAndColor(status == Status::WarEnd ? GameText("biddingWarWon_header")
-                         : isWar                  ? GameText("biddingWar_header")
+  title->SetTextAndColor(show->IsDecided() ? GameText("biddingWarWon_header")
+                         : isWar           ? GameText("biddingWar_header")
                                  : GameText(Cities::cityNameIds.at(city)) + " - " + GameText("offers_header"),
                          isWar ? ColorType::DarkBrownText : ColorType::WhiteText_Outline);
 }
