@@ -1,6 +1,6 @@
 { "name": "Voting", "active": false, "rect": { "anchor": "stretch" },
   "components": [ "CanvasGroup", "VotingPictures",
-    { "type": "VotingUIScript", "pictures": ".", "columns": [ "Room/Stage/First", "Room/Stage/Second" ], "stage": "Room/Stage", "stars": [ "Stars/Star0/Full", "Stars/Star1/Full", "Stars/Star2/Full", "Stars/Star3/Full", "Stars/Star4/Full" ] } ],
+    { "type": "VotingUIScript", "pictures": ".", "columns": [ "Room/Stage/First", "Room/Stage/Second" ], "stage": "Room/Stage", "DailySetsText": "Sets/Count", "stars": [ "Stars/Star0/Full", "Stars/Star1/Full", "Stars/Star2/Full", "Stars/Star3/Full", "Stars/Star4/Full" ] } ],
   "children": [
     { "name": "LeftSide", "rect": { "anchor": "stretch", "margins": [-200, -200, -200, -200] }, "components": [ { "type": "Image", "color": "#FBE7C6" } ] },
     { "use": "UI/Kit/Image", "name": "Gallery", "anchor": "stretch", "margins": [-60, -60, -60, -60], "sprite": "UI/Sprites/Scenes/gallery", "components": [ { "type": "Image", "overflows": true } ] },
@@ -16,6 +16,10 @@
         { "name": "Star4", "rect": { "anchor": "left", "at": [288, 0], "size": [60, 60] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/star_empty", "raycastTarget": false } ], "children": [ { "use": "UI/Kit/Image", "name": "Full", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/UI/star" } ] } ] },
     { "name": "Pair", "rect": { "anchor": "top", "at": [-372, -160], "size": [104, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Label", "name": "ProgressText", "anchor": "stretch", "margins": [12, 2, 12, 2], "fontSize": 32, "style": "WhiteText" } ] },
+    { "name": "Sets", "rect": { "anchor": "topLeft", "at": [198, -160], "size": [136, 60] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false } ],
+      "children": [
+        { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [30, 0], "size": [56, 56], "sprite": "UI/Sprites/Voting/icon_vote" },
+        { "use": "UI/Kit/Label", "name": "Count", "anchor": "stretch", "margins": [58, 4, 8, 4], "fontSize": 32 } ] },
     { "name": "Room", "rect": { "anchor": "stretch", "margins": [0, 8, 0, 204] },
       "children": [ { "name": "Stage", "rect": { "anchor": "center", "size": [1880, 868] },
         "children": [

@@ -27,6 +27,7 @@ DESCRIBE(VotingUIScript) {
   Field("stage", &VotingUIScript::stage);
   Field("resultContinueButton", &VotingUIScript::resultContinueButton);
   Field("ProgressText", &VotingUIScript::ProgressText);
+  Field("DailySetsText", &VotingUIScript::DailySetsText);
   Field("stars", &VotingUIScript::stars);
   Action("OnCloseButtonTapped", &VotingUIScript::OnCloseButtonTapped);
   Action("OnContinueButtonTapped", &VotingUIScript::OnContinueButtonTapped);
@@ -132,6 +133,8 @@ void VotingUIScript::FitScreen() {
 void VotingUIScript::ShowProgress() const {
   for (size_t i = 0; i < stars.size(); ++i)
     stars[i]->SetActive(static_cast<int>(i) < Votes().correctVotesInSet);
+  const int most = Votes().maxDailyVoteSets;
+  DailySetsText->SetText(fmt::format("{}/{}", std::clamp(Votes().dailyVoteSetsCount, 0, most), most));
 }
 
 // ---- The vote

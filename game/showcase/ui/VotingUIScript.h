@@ -17,7 +17,7 @@ class VotingUIScript : public HudMenuScript {
   std::vector<Ref<VotingColumn>> columns;
   Ref<RectTransform> stage;  // both columns, as wide as the screen allows
   Ref<Button> resultContinueButton;
-  Ref<CMTextUIHelper> ProgressText;
+  Ref<CMTextUIHelper> ProgressText, DailySetsText;
   std::vector<Ref<Object>> stars;  // of the set, lit one after the other
 
  protected:

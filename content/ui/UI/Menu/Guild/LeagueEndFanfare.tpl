@@ -4,6 +4,8 @@
   "children": [
     { "name": "Shade", "rect": { "size": [5000, 5000] }, "components": [ { "type": "Image", "color": "#4A372860" }, "Veil" ] },
     { "use": "VFX/UI_Confetti", "name": "Confetti", "at": [0, 40], "active": false },
+    { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
+      { "use": "VFX/UI_Cannon", "name": "Left", "turn": 8, "at": [-740, -400] }, { "use": "VFX/UI_Cannon", "name": "Right", "turn": -8, "at": [740, -400] } ] },
     { "name": "Panel", "rect": { "at": [0, -36], "size": [1240, 880] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
         { "use": "UI/Kit/Header", "name": "Header", "look": "UI/Sprites/UI/header_gold", "title": "END OF THE SEASON", "key": "guildLeagueEnd_header", "change": { "Title": { "style": "DarkBrownText" } } },
@@ -22,7 +24,7 @@
           "children": [
             { "use": "UI/Menu/Guild/Banner", "name": "Old", "anchor": "stretch" },
             { "use": "UI/Menu/Guild/Banner", "name": "New", "anchor": "stretch" } ] },
-        { "name": "Result", "rect": { "at": [350, -238], "size": [460, 100] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
-          "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [84, 30, 84, 8], "fontSize": 44, "style": "DarkBrownText", "text": "PROMOTED" } ] },
+        { "name": "Result", "rect": { "at": [0, 176], "size": [800, 150] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
+          "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [130, 44, 130, 14], "fontSize": 68, "style": "DarkBrownText", "text": "PROMOTED" } ] },
         { "name": "backgroundTap", "active": false, "rect": { "size": [5000, 5000] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "GuildLeagueEndFanfareUIScript.OnContinueButtonTapped" } ],
           "children": [ { "use": "UI/Kit/Button", "name": "ContinueButton", "at": [350, -352], "size": [400, 112], "label": "CONTINUE", "key": "continue", "onClick": "GuildLeagueEndFanfareUIScript.OnContinueButtonTapped" } ] } ] } ] }
