@@ -249,9 +249,9 @@ void RenovationLooks::Apply(IRenovation place, const Look& look, bool withLinked
 // All of it is swept into a heap, and with a few strokes over the edge of the floor.
 Task RenovationLooks::SweepOut(std::vector<Ref<Object>> things) {
   constexpr float kGathers = 0.36f, kSeconds = 1.2f;
-  constexpr float kHeap = 0.5f, kNear = 0.3f, kHop = 0.8f;    // sizes and distances there; units
-  constexpr float kFar = 6.5f, kStrokes = 3, kBeside = 1;  // units
-  constexpr float kShakes = 9, kShakesFast = 30;              // degrees
+  constexpr float kHeap = 0.5f, kNear = 0.3f, kHop = 0.8f;  // sizes and distances there; units
+  constexpr float kFar = 6.5f, kStrokes = 3, kBeside = 1;   // units
+  constexpr float kShakes = 9, kShakesFast = 30;            // degrees
   const Camera* camera = Camera::Main();
   if (things.empty() || !camera) co_return;
   const Vector3 forward = camera->GetTransform()->Forward(), right = camera->GetTransform()->Right(),

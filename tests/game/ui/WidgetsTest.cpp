@@ -115,7 +115,7 @@ TEST_F(KitTest, ParticlesLandOnTheirTarget) {
     for (const Particle& particle : system->particles)
       nearest = std::min(nearest, (particle.position - Vector3(1400, 700)).Length());
   }
-  EXPECT_LT(nearest, 200);  // less than its way in one frame
+  EXPECT_LT(nearest, 200);                           // less than its way in one frame
   EXPECT_NE(counter->LocalScale(), Vector3::One());  // it gives way
   Pass(4);
   EXPECT_FALSE(manager->GetInChildren<ParticleSystem>());
