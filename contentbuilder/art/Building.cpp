@@ -234,10 +234,8 @@ void AddCourses(Shape& building) {
 }
 
 void GableRoof(Shape& roofing, Shape& walls, const Roof& r) {
-  float length = (r.alongX ? r.area.Width() : r.area.Depth()) / 2;
-  float half = (r.alongX ? r.area.Depth() : r.area.Width()) / 2;
-  float slope = r.rise / half, end = length + r.gableOverhang, low = half + r.overhang;
-  float edge = r.eave - slope * r.overhang + kThick, ridge = r.Ridge() + kThick;
+  const float length = r.HalfLength(), half = r.HalfSpan(), end = length + r.gableOverhang,
+              low = half + r.overhang, edge = r.Edge() + kThick, ridge = r.Ridge() + kThick;
   for (float side : {-1.f, 1.f}) {
     const std::vector<Vector3> slopeCorners{Lay(r, -end, edge, side * low), Lay(r, end, edge, side * low),
                                             Lay(r, end, ridge, 0), Lay(r, -end, ridge, 0)};
@@ -256,11 +254,9 @@ void GableRoof(Shape& roofing, Shape& walls, const Roof& r) {
 }
 
 void HipRoof(Shape& roofing, const Roof& r) {
-  float length = (r.alongX ? r.area.Width() : r.area.Depth()) / 2;
-  float half = (r.alongX ? r.area.Depth() : r.area.Width()) / 2;
-  float slope = r.rise / half, end = length + r.overhang, low = half + r.overhang,
-        top = std::max(0.f, length - half);
-  float edge = r.eave - slope * r.overhang + kThick, ridge = r.Ridge() + kThick;
+  const float length = r.HalfLength(), half = r.HalfSpan(), end = length + r.overhang,
+              low = half + r.overhang, top = std::max(0.f, length - half), edge = r.Edge() + kThick,
+              ridge = r.Ridge() + kThick;
   for (float side : {-1.f, 1.f}) {
     std::vector<Vector3> slopeCorners{Lay(r, -end, edge, side * low), Lay(r, end, edge, side * low),
                                       Lay(r, top, ridge, 0)};

@@ -57,7 +57,9 @@ struct Roof {
   bool isThick = false;  // as a toy's, for those that are seen from near
 
   float Ridge() const { return eave + rise; }
-  float Slope() const { return rise / ((alongX ? area.Depth() : area.Width()) / 2); }
+  float HalfLength() const { return (alongX ? area.Width() : area.Depth()) / 2; }  // of the ridge's side
+  float HalfSpan() const { return (alongX ? area.Depth() : area.Width()) / 2; }
+  float Slope() const { return rise / HalfSpan(); }
   float Edge() const { return eave - Slope() * overhang; }  // the height of its lower end
 };
 // A thick layer of shingles, round at its free edges, with boards below these. The others meet a wall or more

@@ -1,5 +1,5 @@
-// The seven houses from outside. Their frame is that of the floor plan: the street lies at +z, the floor at 0
-// and the lawn half a unit lower.
+// The houses that players buy, from outside. Their frame is that of the floor plan: the street lies at +z,
+// the floor at 0 and the lawn half a unit lower.
 #pragma once
 #include <array>
 
@@ -17,6 +17,9 @@ struct Lot {
   float left, right;
   struct Strip {
     float left, right;
+
+    float Middle() const { return (left + right) / 2; }
+    bool IsNear(float x, float around) const { return x > left - around && x < right + around; }
   } path, drive;  // both lead to the street
 };
 

@@ -1,4 +1,4 @@
-// The seven houses as the game takes them apart: one object for each set of the exterior, and a far view of
+// The houses that players buy, as the game takes them apart: one object for each set of the exterior, and a far view of
 // each for the city maps.
 #include <fmt/format.h>
 
@@ -202,7 +202,7 @@ void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
               .castsShadow = false});
   ground.Add(InSeason("SquadFlag", flag, false));
   ground.Add(Hedgehog({lot.path.left - 3.4f, kLawn, kLotFront - 0.9f}));
-  ground.Add(Contractor({(lot.drive.left + lot.drive.right) / 2, kLawn + 0.05f, 14}, 20));
+  ground.Add(Contractor({lot.drive.Middle(), kLawn + 0.05f, 14}, 20));
 }
 
 // The game shows it in winter. Around it enough is left to see what the roof is made of.
