@@ -83,9 +83,10 @@ void AddRooms(House& house) {
 }
 
 void AddDoorLamps(House& house) {
+  Shape& all = house.out.care;
+  const float door = house.door.x, wall = house.area.front;
   for (float side : {-1.f, 1.f}) {
-    const Vector3 at{house.door.x + side * (kDoorWidth / 2 + 0.5f), 1.7f, house.area.front + 0.18f};
-    Shape& all = house.out.care;
+    const Vector3 at{door + side * (kDoorWidth / 2 + 0.5f), 1.7f, wall + 0.18f};
     all.Of(kAnthracite).SoftBox(at - Vector3{0.11f, 0.2f, 0.18f}, at + Vector3{0.11f, -0.13f, 0.12f}, 0.02f);
     all.Lathe(at + Vector3{0, 0.16f, 0}, Profile{{0.17f, 0}, {0, 0.14f}}, 8);
     Shape light;
@@ -94,8 +95,8 @@ void AddDoorLamps(House& house) {
     all.Add(light);
     PoolOnWall(house.out.lamplight, at + Vector3{0, 0, 0.1f}, 1.5f, 1.7f);
   }
-  PoolOnGround(house.out.care, {house.door.x, 0.03f, house.area.front + 1}, 2.6f, 1.6f);
-  PoolOnGround(house.out.care, {house.door.x, kLawn + 0.08f, (house.stepsEnd + kLotFront) / 2}, 3, 3.4f);
+  PoolOnGround(all, {door, 0.03f, wall + 1}, 2.6f, 1.6f);
+  PoolOnGround(all, {door, kLawn + 0.08f, (house.stepsEnd + kLotFront) / 2}, 3, 3.4f);
 }
 
 // Trees in pots, urns and a mat, and lamplight in the porch's shade: what one sees first.
@@ -143,30 +144,23 @@ void AddPlanting(House& house) {
   house.out.planting.Add(Only(kInSummer, std::move(blossoms)));
 }
 
-// On the lawn beside the house: flowers around a bird bath, and in winter a small fir with lights.
-void AddIsland(House& house) {
-  constexpr float radius = 0.95f;
+Shape FlowersAroundBirdBath(float radius) {
   constexpr std::array petals = {"#F2788F", "#F7C948", "#FFFFFF", "#B98AD8"};
-  const Vector3 at{house.width + 2.5f, kLawn, 2.1f};
-  Shape ring;
-  for (int i = 0; i < 13; ++i) {
-    const float angle = 6.2832f * float(i) / 13;
-    ring.Of(i % 2 ? "#E6DCC8" : "#D2C6B0")
-        .Ball({radius * std::cos(angle), 0.05f, radius * std::sin(angle)}, {0.2f, 0.14f, 0.2f}, 6);
-  }
-  house.out.care.Add(ring, at);
-  Shape flowers;
-  flowers.Of("#7C5A43").Lathe({}, Profile{{radius, 0.05f}, {0, 0.16f}}, 14);
+  Shape all;
+  all.Of("#7C5A43").Lathe({}, Profile{{radius, 0.05f}, {0, 0.16f}}, 14);
   for (unsigned i = 0; i < 26; ++i) {
     const float angle = 2.4f * float(i), away = radius * (0.42f + 0.42f * Noise::Random(i, 95));
     const Vector3 foot{away * std::cos(angle), 0.08f, away * std::sin(angle)};
-    flowers.Of("#6FA04A").Lathe(foot, Profile{{0.15f, 0}, {0.04f, 0.28f}}, 5);
-    flowers.Of(petals[i % petals.size()]).Ball(foot + Vector3{0, 0.32f, 0}, {0.12f, 0.09f, 0.12f}, 5);
+    all.Of("#6FA04A").Lathe(foot, Profile{{0.15f, 0}, {0.04f, 0.28f}}, 5);
+    all.Of(petals[i % petals.size()]).Ball(foot + Vector3{0, 0.32f, 0}, {0.12f, 0.09f, 0.12f}, 5);
   }
-  flowers.Of("#E8E1D3").Lathe(
+  all.Of("#E8E1D3").Lathe(
       {}, Profile{{0.26f, 0.1f}, {0.12f, 0.3f}, {0.12f, 0.8f}, {0.48f, 0.98f}, {0.44f, 1.06f}}, 14);
-  flowers.Of("#8FD0E6").Lathe({0, 1.0f, 0}, Profile{{0.44f, 0}, {0, 0.01f}}, 14);
-  house.out.care.Add(Only(kInSummer, std::move(flowers)), at);
+  all.Of("#8FD0E6").Lathe({0, 1, 0}, Profile{{0.44f, 0}, {0, 0.01f}}, 14);
+  return all;
+}
+
+Shape FirWithLights() {
   Shape fir;
   fir.Of("#7A5A44").Cylinder({}, 0.12f, 0.4f, 7);
   for (int tier = 0; tier < 3; ++tier) {
@@ -180,30 +174,43 @@ void AddIsland(House& house) {
     }
   }
   fir.Of("#FFCB3D").Ball({0, 2.5f, 0}, {0.16f, 0.18f, 0.16f}, 5);
-  house.out.care.Add(Only(kInWinter, std::move(fir)), at);
+  return fir;
 }
 
-// Tracks from the drive to the snowman.
+// Within a ring of stones on the lawn beside the house.
+void AddIsland(House& house) {
+  constexpr float radius = 0.95f;
+  const Vector3 at{house.width + 2.5f, kLawn, 2.1f};
+  Shape ring;
+  for (int i = 0; i < 13; ++i) {
+    const float angle = 6.2832f * float(i) / 13;
+    ring.Of(i % 2 ? "#E6DCC8" : "#D2C6B0")
+        .Ball({radius * std::cos(angle), 0.05f, radius * std::sin(angle)}, {0.2f, 0.14f, 0.2f}, 6);
+  }
+  house.out.care.Add(ring, at);
+  house.out.care.Add(Only(kInSummer, FlowersAroundBirdBath(radius)), at);
+  house.out.care.Add(Only(kInWinter, FirWithLights()), at);
+}
+
+// From the drive to the snowman.
 void AddFootprints(House& house) {
-  constexpr float height = kLawn + 0.035f;
+  constexpr float height = kLawn + 0.035f, length = 0.17f, wide = 0.1f, turn = 40;
+  constexpr int steps = 15;
   const Lot& lot = house.lot;
+  const Vector3 from{lot.drive.left + 1.6f, height, 4.6f}, to{lot.right - 3.4f, height, -1.2f};
+  const auto turned = engine::Quaternion::FromEuler({0, turn, 0});
   Shape prints;
   prints.Of("#B4C9E4");
-  auto Oval = [&](const Vector3& at, float wide, float deep, float turn) {
+  for (int step = 0; step < steps; ++step) {
+    const float share = float(step) / (steps - 1);
+    const Vector3 at =
+        engine::Lerp(from, to, share) + Vector3{0.5f * std::sin(4 * share), 0, step % 2 ? 0.17f : -0.17f};
     std::vector<Vector3> rim;
     for (int i = 0; i < 10; ++i) {
       const float angle = 0.62832f * float(i);
-      rim.push_back(at + engine::Quaternion::FromEuler({0, turn, 0}) *
-                             Vector3{wide * std::cos(angle), 0, deep * std::sin(angle)});
+      rim.push_back(at + turned * Vector3{length * std::cos(angle), 0, wide * std::sin(angle)});
     }
     FaceToward(prints, rim, Vector3::Up());
-  };
-  const Vector3 from{lot.drive.left + 1.6f, height, 4.6f}, to{lot.right - 3.4f, height, -1.2f};
-  for (int step = 0; step < 15; ++step) {
-    const float share = float(step) / 14;
-    const Vector3 at =
-        engine::Lerp(from, to, share) + Vector3{0.5f * std::sin(4 * share), 0, step % 2 ? 0.17f : -0.17f};
-    Oval(at, 0.17f, 0.1f, 40);
   }
   house.out.care.Add(Only(kInWinter, std::move(prints)));
 }

@@ -8,23 +8,24 @@
 
 namespace content::exteriors {
 
-struct House;
-using Step = void (*)(House& house);
-void WearWalls(House& house);
-using Profile = std::vector<Vector2>;
+using Profile = std::vector<Vector2>;  // radius and height
 
-inline constexpr float kTowerRadius = 1.75f, kParapet = 0.7f,
-                       kBackLawn = -3.7f;  // behind the driveway
+inline constexpr float kTowerRadius = 1.75f, kParapet = 0.7f;
+inline constexpr float kBackLawn = -3.7f;  // behind the driveway
 inline constexpr std::string_view kFieldStone = "#A39A8E", kStepStone = "#BFB5A6", kPorchFloor = "#E3C6A0",
                                   kOldTrim = "#E6DDCB", kAnthracite = "#46525B", kBark = "#7A6248";
 inline constexpr std::string_view kShrub = "#6CA552";  // as hedges, on which snow lies in winter
 
-enum class ShutterPlaces { None, All, HighSides };  // the last where porches and wings leave no room
+struct House;
+using Step = void (*)(House& house);
+void WearWalls(House& house);
 
 // Numbers in the palette and among the materials of a skill.
 struct Finish {
   int color = 0, material = 0;
 };
+
+enum class ShutterPlaces { None, All, HighSides };  // the last where a porch and wings leave no room
 
 // On the slope of the main roof towards the street or the driveway, so far down from its ridge.
 struct SlopePlace {
@@ -32,31 +33,35 @@ struct SlopePlace {
   bool isAtDrive = false;
 };
 
+// How houses of a type are built.
 struct HouseStyle {
   Step draw;                  // what only this one has: roofs, porches, wings
-  Finish wall, roof, siding;  // as it was built
-  std::string_view accent;    // of shutters, awnings and the door from afar
-  float band = 0;             // height of the siding above the plinth
+  Finish wall, roof, siding;  // when it was new
+
+  std::string_view accent;  // of shutters, awnings and the door from afar
+  float band = 0;           // height of the siding above the plinth
   Post post = Post::Square;
   ShutterPlaces shutters = ShutterPlaces::None;
   bool hasAwnings = false;
   std::string_view trim = kTrim;  // of corners
   float corner = 0.24f;           // their width
   const char* fence = "fence_pickets";
-  bool isModern = false;                               // glass down to the floor, below a flat roof of metal
-  bool hasHighEaves = false;                           // low houses would be nothing but roof
-  bool hasLanterns = false;                            // of its own, beside the door
-  float besideDrive = 0.6f;                            // which passes a porch or a tower
-  bool leavesPool = false;                             // when its people go; in winter a snowman stands there
-  float sideShade = 1;                                 // less where the front is of dark wood
+
+  bool isModern = false;      // glass down to the floor, below a flat roof of metal
+  bool hasHighEaves = false;  // low houses would be nothing but roof
+  bool hasLanterns = false;   // beside the door, where others get lamps
+  bool leavesPool = false;    // on its driveway; in winter a snowman stands there
+  float besideDrive = 0.6f;   // room for a porch or a tower
+  float sideShade = 1;        // less where the front is of dark wood
+
   std::vector<SlopePlace> skylights = {}, vents = {};  // wherever a slope would be nothing but shingles
   std::optional<float> quilt = 0.36f;                  // how far aside it lies on the old roof
   std::vector<Step> wear = {WearWalls};                // what years do to its walls
-  std::vector<Step> care = {};                         // what only those who live in this one have
+  std::vector<Step> care = {};                         // what grows and stands only here, once all is mended
 };
 const HouseStyle& StyleOf(const Plan& plan);
 
-// While it is being drawn, with all that its parts have to know of each other.
+// A house while it is being drawn, with all that its parts have to know of each other.
 struct House {
   House(const Plan& plan, bool isFar);
 
@@ -126,7 +131,7 @@ void AddRailing(House& house, const Vector3& from, const Vector3& to);
 
 // ---- roofs
 
-const Roof& AddMainRoof(House& house, Roof roof);
+void AddMainRoof(House& house, Roof roof);
 // Without an eave of its own, its edge goes on where that of the main roof ends. Returns where it rests.
 float AddGable(House& house, Roof roof);
 void AddDormer(House& house, const Vector3& foot, float width);
@@ -155,6 +160,13 @@ void DrawMachiya(House& house);
 void DrawModern(House& house);
 void DrawCondo(House& house);
 void DrawAdobe(House& house);
+
+// ---- on flat roofs
+
+Shape TerraceFromAfar(float wide, float deep);
+void HangPlants(House& house, const Vector3& from, const Vector3& to);
+void AddHangingGarden(House& house);
+void AddRoofGarden(House& house);
 void AddRoofBed(House& house);
 
 // ---- gardens

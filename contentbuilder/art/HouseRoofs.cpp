@@ -77,7 +77,7 @@ bool IsNarrow(const Vertex* face) {
          narrow * std::max({(b - a).Length(), (c - b).Length(), (a - c).Length()});
 }
 
-const Roof& AddMainRoof(House& house, Roof roof) {
+void AddMainRoof(House& house, Roof roof) {
   roof.area = house.area, roof.eave = house.height, roof.isThick = !house.isFar;
   if (roof.isHipped)
     HipRoof(house.out.roofing, roof);
@@ -86,7 +86,7 @@ const Roof& AddMainRoof(House& house, Roof roof) {
   if (roof.alongX && !roof.isHipped)  // in the walls at its ends
     for (const auto& [x, turn] : {std::pair{roof.area.left, 270.f}, {roof.area.right, 90.f}})
       AddWindow(house, kGableWindow, {x, roof.eave + 0.55f, roof.area.MiddleZ()}, turn);
-  return house.roof.emplace(roof);
+  house.roof = roof;
 }
 
 float AddGable(House& house, Roof roof) {
@@ -136,8 +136,7 @@ void LightRidge(House& house) {
   if (!house.roof || !house.roof->alongX) return;
   constexpr float wide = 0.24f, falls = 0.15f;
   const Roof& roof = *house.roof;
-  const float half =
-                  roof.isHipped ? (roof.area.Width() - roof.area.Depth()) / 2 : roof.area.Width() / 2 + 0.3f,
+  const float half = roof.HalfLength() + (roof.isHipped ? -roof.HalfSpan() : 0.3f),
               left = roof.area.MiddleX() - half, right = roof.area.MiddleX() + half, z = roof.area.MiddleZ(),
               y = roof.Ridge() + 0.27f;
   house.out.roofing.Of(kTrim);

@@ -58,20 +58,6 @@ void WindowOfMetal(Shape& window, const Opening& o) {
   }
 }
 
-}  // namespace
-
-void AddWindow(House& house, const Opening& opening, const Vector3& at, float turn) {
-  Shape window;
-  if (house.style.isModern && !house.isFar)
-    WindowOfMetal(window, opening);
-  else
-    Window(window, opening, kFrame, house.isFar);
-  house.out.windows.Add(window, at, turn);
-  house.windows.push_back({opening, at, turn});
-}
-
-namespace {
-
 // With its awning or shutters, where nothing stands before it.
 void AddWallWindow(House& house, const Opening& opening, Vector3 at, float turn) {
   const bool isHidden = std::ranges::any_of(house.hidden, [&](const Area& a) {
@@ -93,6 +79,16 @@ void AddWallWindow(House& house, const Opening& opening, Vector3 at, float turn)
 }
 
 }  // namespace
+
+void AddWindow(House& house, const Opening& opening, const Vector3& at, float turn) {
+  Shape window;
+  if (house.style.isModern && !house.isFar)
+    WindowOfMetal(window, opening);
+  else
+    Window(window, opening, kFrame, house.isFar);
+  house.out.windows.Add(window, at, turn);
+  house.windows.push_back({opening, at, turn});
+}
 
 // Striped cloth over a window or a door; its upper edge lies at the wall.
 void AddAwning(House& house, const Vector3& at, float turn, float wide) {
