@@ -1,5 +1,4 @@
-// The houses that players buy, as the game takes them apart: one object for each set of the exterior, and a far view of
-// each for the city maps.
+// The houses that players buy, as the game takes them apart: one object for each set of the exterior.
 #include <fmt/format.h>
 
 #include <array>
@@ -31,19 +30,6 @@ Looks FirstLooks(const Lists& lists, const Plan& plan) {
   return looks;
 }
 
-struct PieceKind {
-  std::string_view name, object;  // "Wall", "exwall"; without an object it can't be renovated
-  Shape Exterior::*shape;
-  std::string_view skill = {};
-};
-constexpr std::array<PieceKind, 7> kPieces = {{{"Wall", "exwall", &Exterior::walls, kWall},
-                                               {"Roofing", "exroofing", &Exterior::roofing, kRoof},
-                                               {"Siding", "exsiding", &Exterior::siding, kSiding},
-                                               {"Pillars", "", &Exterior::pillars},
-                                               {"Windows", "exwindows", &Exterior::windows, kFrame},
-                                               {"Driveway", "exdriveway", &Exterior::driveway, kPaving},
-                                               {"Ground", "", &Exterior::ground}}};
-
 // What stands around a house is tapped on the ground: a box as high as the hedges would hide the house.
 Bounds FootOf(const Shape& shape) {
   constexpr float height = 0.3f;
@@ -53,35 +39,17 @@ Bounds FootOf(const Shape& shape) {
 }
 
 Prefab Piece(const Lists& lists, const std::string& name, std::string_view object, const Shape& shape,
-             const Looks& looks) {
-  Prefab piece{.name = name, .tag = "Furniture", .layer = "Furniture"};
-  if (name.find("Roofing") != std::string::npos) piece.tag = piece.layer = "Roof";
-  if (name.find("Pillars") != std::string::npos) piece.tag = "Foundation";
+             const Looks& looks, std::string_view tag = "Furniture") {
+  const bool isRoof = tag == "Roof";
+  Prefab piece{.name = name, .tag = std::string(tag), .layer = isRoof ? "Roof" : "Furniture"};
   piece.components.push_back(Renovation(lists, object));
-  bool colored = std::ranges::any_of(shape.parts, [](const Part& part) { return part.material != kPlain; });
-  if (colored) piece.components.push_back({{"type", "RenovationMaterialRoot"}});
+  const bool isColored =
+      std::ranges::any_of(shape.parts, [](const Part& part) { return part.material != kPlain; });
+  if (isColored) piece.components.push_back({{"type", "RenovationMaterialRoot"}});
   // Porches and chimneys let taps through to what can be renovated.
   piece.AddBox(object.empty() || object.starts_with("exyard") ? FootOf(shape) : shape.Extent());
   AddSurfaces(piece, shape, looks);
   return piece;
-}
-
-void AddAnchors(Prefab& piece, const Plan& plan) {
-  float width = float(plan.Width()), height = storeyHeight * float(plan.Floors());
-  if (piece.name.find("_Wall_") != std::string::npos)
-    piece.AddAnchor("House_Anchor", {{0, 0, 0}, {width, height, houseDepth}});
-  const float rise = plan.style == "condo" ? 4.9f : 3;  // with its tank
-  if (piece.tag == "Roof")
-    // Down into the ground, so that who stands before the house sees it above the buttons.
-    piece.AddAnchor("Roof_Anchor", {{-1, kLawn - 1, -1}, {width + 1, height + rise, houseDepth + 1}});
-  // Wide enough for the garden to fit onto the screen, and deep enough for it to lie above the buttons.
-  constexpr float below = 5.5f;
-  const float around = plan.Floors() > 1 ? 8.4f : 7;
-  if (piece.tag == "Foundation")
-    piece.AddAnchor("Foundation_Anchor",
-                    {{-around, kLawn - below, -around}, {width + around, 0, houseDepth + around}});
-  if (piece.name.find("_Ground_") != std::string::npos)
-    for (Prefab& anchor : DecorAnchors(plan)) piece.Add(std::move(anchor));
 }
 
 // Its cloth is as purple as all that belongs to squads, and shows a house on both sides.
@@ -178,8 +146,9 @@ std::pair<Shape, Shape> OnHouseAndBeside(const Shape& all, const Exterior& house
 
 // The game shows what the house has deserved, lamps behind all windows while it is celebrated, and the flag
 // where a whole squad works.
-void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
+void FinishGround(Prefab& ground, const Plan& plan, const Exterior& house) {
   const Lot lot(plan);
+  for (Prefab& anchor : DecorAnchors(plan)) ground.Add(std::move(anchor));
   ground.Add({.name = "Shade", .layer = "Furniture", .shape = house.shade, .castsShadow = false});
   const Shape flag = SquadFlag().Moved({lot.path.left - 2.4f, kLawn, kLotFront - 0.5f}, 218);
   for (const auto& [name, shape] : {std::pair{"Neglect", &house.neglect}, {"Care", &house.care}}) {
@@ -229,6 +198,50 @@ void AddWear(Prefab& piece, const Shape& wear) {
   piece.Add(std::move(neglect));
 }
 
+void FinishWalls(Prefab& walls, const Plan& plan, const Exterior& house) {
+  const float height = storeyHeight * float(plan.Floors());
+  walls.AddAnchor("House_Anchor", {{}, {float(plan.Width()), height, houseDepth}});
+  AddWear(walls, house.wornWalls);
+}
+
+void FinishSiding(Prefab& siding, const Plan&, const Exterior& house) {
+  AddWear(siding, house.wornSiding);
+}
+
+void FinishRoof(Prefab& roofing, const Plan& plan, const Exterior& house) {
+  const float width = float(plan.Width()), height = storeyHeight * float(plan.Floors()),
+              rise = plan.style == "condo" ? 4.9f : 3;  // with its tank
+  // Down into the ground, so that who stands before the house sees it above the buttons.
+  roofing.AddAnchor("Roof_Anchor", {{-1, kLawn - 1, -1}, {width + 1, height + rise, houseDepth + 1}});
+  AddSnow(roofing, house);
+  AddWear(roofing, house.wornRoof);
+}
+
+void FinishPillars(Prefab& pillars, const Plan& plan, const Exterior& house) {
+  // Wide enough for the garden to fit onto the screen, and deep enough for it to lie above the buttons.
+  constexpr float below = 5.5f;
+  const float around = plan.Floors() > 1 ? 8.4f : 7;
+  pillars.AddAnchor("Foundation_Anchor", {{-around, kLawn - below, -around},
+                                          {float(plan.Width()) + around, 0, houseDepth + around}});
+  pillars.Add(InSeason("Care", house.porch));
+  pillars.Add({.name = "Neglect", .layer = pillars.layer, .active = false, .shape = house.oldPorch});
+}
+
+struct PieceKind {
+  std::string_view name, object;  // "Wall", "exwall"; without an object it can't be renovated
+  Shape Exterior::*shape;
+  std::string_view skill = {}, tag = "Furniture";
+  void (*finish)(Prefab& piece, const Plan& plan, const Exterior& house) = nullptr;
+};
+constexpr std::array<PieceKind, 7> kPieces = {
+    {{"Wall", "exwall", &Exterior::walls, kWall, "Furniture", FinishWalls},
+     {"Roofing", "exroofing", &Exterior::roofing, kRoof, "Roof", FinishRoof},
+     {"Siding", "exsiding", &Exterior::siding, kSiding, "Furniture", FinishSiding},
+     {"Pillars", "", &Exterior::pillars, "", "Foundation", FinishPillars},
+     {"Windows", "exwindows", &Exterior::windows, kFrame},
+     {"Driveway", "exdriveway", &Exterior::driveway, kPaving},
+     {"Ground", "", &Exterior::ground, "", "Furniture", FinishGround}}};
+
 // The garden grows with the level: each adds its pieces to those before.
 Prefab Yard(const Lists& lists, const std::string& name, const Exterior& house, const Looks& looks) {
   Prefab yard{.name = name, .tag = "Furniture", .layer = "Furniture"};
@@ -262,24 +275,16 @@ MadeFiles MakeHouse(const Lists& lists, const Plan& plan) {
   auto Write = [&](const Prefab& prefab) {
     for (auto& file : WritePrefab(prefab, kBundle)) files.push_back(std::move(file));
   };
-  Looks looks = FirstLooks(lists, plan);
-  Exterior house = DrawExterior(plan);
+  const Looks looks = FirstLooks(lists, plan);
+  const Exterior house = DrawExterior(plan);
   for (const PieceKind& kind : kPieces) {
     Prefab piece = Piece(lists, fmt::format("EX_0_{}_{}_01", kind.name, plan.Code()), kind.object,
-                         house.*kind.shape, looks);
+                         house.*kind.shape, looks, kind.tag);
     if (!kind.skill.empty()) {
       piece.components[0]["firstColor"] = FirstColor(plan, kind.skill);
       piece.components[0]["firstMaterial"] = FirstMaterial(plan, kind.skill);
     }
-    AddAnchors(piece, plan);
-    if (kind.name == "Ground") AddLife(piece, plan, house);
-    if (kind.name == "Roofing") AddSnow(piece, house), AddWear(piece, house.wornRoof);
-    if (kind.name == "Wall") AddWear(piece, house.wornWalls);
-    if (kind.name == "Siding") AddWear(piece, house.wornSiding);
-    if (kind.name == "Pillars") {
-      piece.Add(InSeason("Care", house.porch));
-      piece.Add({.name = "Neglect", .layer = piece.layer, .active = false, .shape = house.oldPorch});
-    }
+    if (kind.finish) kind.finish(piece, plan, house);
     Write(piece);
   }
   Write(Yard(lists, fmt::format("EX_0_YardProps_{}_01", plan.Code()), house, looks));

@@ -1,0 +1,258 @@
+// Old roofs: gaps, rust, and quilts over leaks.
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <optional>
+
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Patches.h"
+#include "contentbuilder/art/Simplify.h"
+#include "contentbuilder/art/Weathering.h"
+
+namespace content {
+namespace {
+
+// All that looks to the sky.
+class Slopes {
+ public:
+  Slopes(const Shape& roofing, std::string_view material) {
+    constexpr float steepest = 0.5f;
+    const Part* part = roofing.Find(material);
+    for (size_t i = 0; part && i + 2 < part->corners.size(); i += 3) {
+      const Vertex* corner = &part->corners[i];
+      const Vector3 &a = corner[0].position, &b = corner[1].position, &c = corner[2].position,
+                    up = (c - a).Cross(b - a).Normalized();
+      if (up.y < steepest) continue;
+      if (faces_.empty()) extent_ = {a, a};
+      for (const Vector3& point : {a, b, c}) extent_.Include(point);
+      faces_.push_back({a, b, c, up});
+    }
+  }
+
+  const Bounds& Extent() const { return extent_; }
+
+  std::optional<Spot> At(float x, float z) const {
+    const Face* highest = nullptr;
+    float height = 0;
+    for (const Face& face : faces_) {
+      if (!face.IsBelow(x, z)) continue;
+      const float here = face.HeightAt(x, z);
+      if (!highest || here > height) highest = &face, height = here;
+    }
+    if (!highest) return std::nullopt;
+    const Vector3& up = highest->up;
+    const Vector3 down = up.y > 0.999f ? Vector3::Forward() : (up * up.y - Vector3::Up()).Normalized();
+    return Spot{{x, height, z}, up, down.Cross(up).Normalized(), down};
+  }
+
+  std::optional<Spot> Anywhere(unsigned seed) const {
+    return At(engine::Lerp(extent_.min.x, extent_.max.x, Noise::Random(seed, 81)),
+              engine::Lerp(extent_.min.z, extent_.max.z, Noise::Random(seed, 82)));
+  }
+
+  // Whether the roof is flat so far around a place.
+  bool HasRoom(const Spot& spot, float wide, float deep) const {
+    constexpr float bump = 0.14f;  // as high as the caps of valleys
+    for (float x : {-1.f, -0.5f, 0.f, 0.5f, 1.f})
+      for (float y : {-1.f, -0.5f, 0.f, 0.5f, 1.f}) {
+        const Vector3 corner = spot.Beside(x * wide, y * deep, 0);
+        const std::optional<Spot> there = At(corner.x, corner.z);
+        if (!there || std::abs(there->at.y - corner.y) > bump) return false;
+      }
+    return true;
+  }
+
+ private:
+  struct Face {
+    Vector3 a, b, c, up;
+
+    bool IsBelow(float x, float z) const { return IsWithin({a.x, a.z}, {b.x, b.z}, {c.x, c.z}, {x, z}); }
+    float HeightAt(float x, float z) const { return a.y - (up.x * (x - a.x) + up.z * (z - a.z)) / up.y; }
+  };
+
+  std::vector<Face> faces_;
+  Bounds extent_;
+};
+
+// Boards show where shingles have slipped away.
+void Gap(Shape& all, const Spot& spot, unsigned seed) {
+  constexpr float wide = 0.85f, deep = 0.7f;
+  for (int i = 0; i < 3; ++i) {
+    const bool isBelow = i == 2;
+    const float left = isBelow ? -0.5f * wide : (float(i) - 1) * wide, top = isBelow ? 0 : -deep;
+    if (i == 0 && seed % 2) continue;
+    all.Of("#49362F");
+    std::vector<Vector3> hole{spot.Beside(left, top, 0.02f), spot.Beside(left + wide, top, 0.02f)};
+    for (float angle : {0.f, 0.8f, 1.5708f, 2.34f, 3.1416f})
+      hole.push_back(spot.Beside(left + wide * (0.5f + 0.5f * std::cos(angle)),
+                                 top + deep * (0.6f + 0.4f * std::sin(angle)), 0.02f));
+    FaceToward(all, hole, spot.up);
+    all.Of("#8A674B");
+    AddRectangle(all, spot, {left + 0.03f, top + 0.1f}, {left + wide - 0.03f, top + 0.2f}, 0.03f);
+  }
+}
+
+// Begins at a seam, and the rain takes it along.
+void Rust(Shape& all, const Spot& spot, float size, unsigned seed) {
+  constexpr int drips = 7;
+  all.Of("#BD8A66");
+  for (int i = 0; i < drips && spot.up.y < 0.999f; ++i) {
+    const float x = size * (2 * float(i) / (drips - 1) - 1), half = 0.13f * size,
+                length = size * (0.4f + 1.3f * Noise::Random(seed, unsigned(i)));
+    FaceToward(all,
+               {spot.Beside(x - half, 0, 0.02f), spot.Beside(x + half, 0, 0.02f),
+                spot.Beside(x + 0.4f * half, length, 0.02f), spot.Beside(x - 0.4f * half, length, 0.02f)},
+               spot.up);
+  }
+  all.Of("#AB7350");
+  AddBlotch(all, spot, 1.2f * size, 0.3f * size, 0.028f, seed + 1);
+}
+
+void NailedSheet(Shape& all, const Spot& spot, unsigned seed) {
+  constexpr std::array tins = {"#B9C2BF", "#CDB78F", "#A9B7B8"};
+  const float wide = 0.62f, deep = 0.5f;
+  all.Of("#7C7F78");
+  AddRectangle(all, spot, {-wide - 0.04f, -deep - 0.04f}, {wide + 0.06f, deep + 0.08f}, 0.03f);
+  all.Of(tins[seed % tins.size()]);
+  AddRectangle(all, spot, {-wide, -deep}, {wide, deep}, 0.04f);
+  all.Of("#6E716B");
+  for (float x : {-0.85f, 0.85f})
+    for (float y : {-0.8f, 0.8f}) {
+      const Vector2 nail{x * wide, y * deep}, half{0.035f, 0.035f};
+      AddRectangle(all, spot, nail - half, nail + half, 0.05f);
+    }
+}
+
+constexpr std::string_view kHem = "#FFF3DA", kBrick = "#C4735A";
+constexpr std::array kPatches = {"#E98B78", "#FBE7BE", "#7FC0B8", "#F3C564", "#8FB4DC"};
+
+// Somebody's grandmother has sewn it. It lies on one slope, in folds, and bricks keep it from flying away.
+class Quilt {
+ public:
+  Quilt(const Slopes& slopes, const Vector2& middle, const Vector2& half) {
+    constexpr float lift = 0.12f, fold = 0.06f, even = 0.97f, away = -0.1f, step = 0.5f;
+    std::optional<Vector3> up;
+    for (int y = 0; y <= kRows; ++y)
+      for (int x = 0; x <= kColumns; ++x) {
+        const float across = 2 * float(x) / kColumns - 1, along = 2 * float(y) / kRows - 1,
+                    uneven = 1 + 0.07f * std::sin(5 * across + 1);
+        const Vector2 at = middle + Vector2{across * half.x, along * half.y * uneven};
+        const std::optional<Spot> spot = slopes.At(at.x, at.y);
+        if (!spot || std::min(spot->up.x, spot->up.z) < away || spot->up.Dot(up.value_or(spot->up)) < even)
+          return;
+        if (!places_.empty() && std::abs((spot->at - places_.back()).Dot(spot->up)) > step) return;
+        up = spot->up;
+        const float wave = std::sin(8 * across + 2 * along);
+        places_.push_back(spot->at + spot->up * (lift + fold * (1 + wave)));
+      }
+    isWhole_ = true;
+  }
+
+  bool IsWhole() const { return isWhole_; }
+
+  Shape Draw() const {
+    Shape all, sheet;
+    for (int y = 0; y < kRows; ++y)
+      for (int x = 0; x < kColumns; ++x) {
+        const bool isHem = y == 0 || y == kRows - 1 || x == 0 || x == kColumns - 1;
+        const size_t patch = size_t((x - 1) / 2 + 2 * ((y - 1) / 2)) % kPatches.size();
+        FaceToward(sheet.Of(isHem ? kHem : kPatches[patch]),
+                   {At(x, y), At(x + 1, y), At(x + 1, y + 1), At(x, y + 1)}, Vector3::Up());
+      }
+    SmoothNormals(sheet, 80);
+    all.Add(sheet);
+    for (const auto& [x, y] :
+         {std::pair{1, kRows - 1}, {kColumns - 1, kRows - 1}, {kColumns / 2, kRows / 2}}) {
+      Shape brick;
+      brick.Of(kBrick).SoftBox({-0.28f, -0.1f, -0.16f}, {0.28f, 0.2f, 0.16f}, 0.04f);
+      all.Add(brick, At(x, y), 25.f * float(x % 3));
+    }
+    return all;
+  }
+
+ private:
+  static constexpr int kColumns = 12, kRows = 10;
+
+  const Vector3& At(int x, int y) const { return places_[size_t(y * (kColumns + 1) + x)]; }
+
+  std::vector<Vector3> places_;
+  bool isWhole_ = false;
+};
+
+}  // namespace
+
+Shape WornRoof(const Shape& roofing, std::string_view material, bool isMetal) {
+  constexpr unsigned tries = 400, most = 7, seed = 1000;
+  constexpr float apart = 2.7f;
+  const Slopes slopes(roofing, material);
+  std::vector<Vector3> places;
+  Shape all;
+  for (unsigned i = 0; i < tries && places.size() < most; ++i) {
+    const std::optional<Spot> spot = slopes.Anywhere(seed + i);
+    if (!spot || !slopes.HasRoom(*spot, 1.1f, 0.9f)) continue;
+    if (std::ranges::any_of(places, [&](const Vector3& at) { return (at - spot->at).Length() < apart; }))
+      continue;
+    const auto number = unsigned(places.size());
+    if (spot->up.z < -0.1f && number % 3) continue;  // one sees the others
+    if (!isMetal)
+      Gap(all, *spot, number);
+    else if (number % 3 == 1)
+      NailedSheet(all, *spot, number);
+    else
+      Rust(all, *spot, 0.5f + 0.3f * Noise::Random(i, 83), i);
+    places.push_back(spot->at);
+  }
+  return all;
+}
+
+Shape QuiltOnRoof(const Shape& roofing, std::string_view material, float aside) {
+  constexpr float step = 0.3f;
+  const Slopes slopes(roofing, material);
+  const Bounds& extent = slopes.Extent();
+  const Vector3 middle = extent.Center(), size = extent.Size();
+  const Vector2 wish{middle.x + aside * size.x, middle.z + 0.24f * size.z};
+  for (float share : {1.f, 0.85f, 0.7f, 0.55f}) {
+    std::optional<Quilt> best;
+    float nearest = 0.8f * size.x;
+    for (float x = extent.min.x; x < extent.max.x; x += step)
+      for (float z = extent.min.z; z < extent.max.z; z += step) {
+        const float away = std::hypot(x - wish.x, z - wish.y);
+        if (away > nearest) continue;
+        if (const Quilt quilt(slopes, {x, z}, {2 * share, 1.7f * share}); quilt.IsWhole())
+          best = quilt, nearest = away;
+      }
+    if (best) return best->Draw();
+  }
+  return {};
+}
+
+Shape HangingQuilt(float wide, float high) {
+  constexpr int columns = 14;
+  constexpr float thick = 0.5f, hem = 0.14f;
+  auto At = [&](int column, float fall) {  // from behind the wall to its lower edge
+    const float across = 2 * float(column) / columns - 1, wave = 0.5f + 0.5f * std::sin(10 * across),
+                length = high * (1 + 0.16f * std::sin(2.6f * across + 0.8f));
+    if (fall < 0) return Vector3{across * wide / 2, 0.06f + 0.03f * wave, fall * thick};
+    return Vector3{across * wide / 2 * (1 - 0.06f * fall), 0.05f - length * fall,
+                   0.08f + (0.05f + 0.14f * fall) * wave};
+  };
+  Shape all, sheet;
+  for (int column = 0; column < columns; ++column) {
+    const std::array<float, 6> falls = {-1, 0, 0.1f, 0.5f, 1 - hem, 1};
+    for (size_t i = 1; i < falls.size(); ++i)
+      FaceToward(
+          sheet.Of(i + 1 == falls.size() ? kHem
+                                         : kPatches[(size_t(column / 2) + 2 * (i / 4)) % kPatches.size()]),
+          {At(column, falls[i - 1]), At(column + 1, falls[i - 1]), At(column + 1, falls[i]),
+           At(column, falls[i])},
+          i == 1 ? Vector3::Up() : Vector3::Forward());
+  }
+  SmoothNormals(sheet, 80);
+  all.Add(sheet);
+  for (float x : {-0.4f, 0.05f, 0.42f})
+    all.Of(kBrick).SoftBox({x * wide - 0.24f, 0.05f, -0.36f}, {x * wide + 0.24f, 0.26f, -0.06f}, 0.04f);
+  return all;
+}
+
+}  // namespace content
