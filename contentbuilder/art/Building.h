@@ -35,10 +35,7 @@ void Slab(Shape& shape, std::vector<Vector3> top, float thickness, std::string_v
 void Plate(Shape& shape, const Area& area, float height, std::string_view color);
 void Plate(Shape& shape, const Area& area, float height, const Color& color);
 
-// The soft darkness on the ground around what stands there.
-void ContactShade(Shape& ground, const Area& foot, float height, const Color& color, float wide = 1.3f);
-
-// The same inside: it lies over rugs too.
+// The soft darkness below what stands in a room: it lies over rugs too.
 void FootShade(Shape& shape, const Vector3& foot, float width, float depth);
 
 // Around a tower, so that its boards and shingles are as large as those of the house.
@@ -93,10 +90,9 @@ inline constexpr int kCoralDoor = 7;  // of the doors' palette
 struct Glass {
   std::string_view low = "#668B9B", high = "#BAE5F2";  // the sky lies in its upper half
 };
-void Pane(Shape& shape, const Vector2& low, const Vector2& high, float z, const Glass& glass = {});
-void Window(Shape& shape, const Opening& opening, std::string_view frame, bool far, const Glass& glass = {});
-void Shutters(Shape& shape, const Opening& opening, std::string_view color, bool far = false);
-void FlowerBox(Shape& shape, float width, unsigned seed);
+void Pane(Shape& shape, const Vector2& low, const Vector2& high, float z);
+void Window(Shape& shape, const Opening& opening, std::string_view frame, bool far);
+void Shutters(Shape& shape, const Opening& opening, std::string_view color, bool far);
 
 struct Masonry {
   std::array<std::string_view, 4> colors = {"#D9C4A8", "#CBB294", "#E6D6BE", "#BFA688"};
@@ -115,6 +111,5 @@ void Railing(Shape& shape, const Vector3& from, const Vector3& to, std::string_v
              float height = 0.9f);
 void Steps(Shape& shape, const Vector3& topMiddle, float width, float drop,
            std::string_view color);  // down to +z
-void Chimney(Shape& shape, const Vector3& foot, float height, std::string_view color = "#A9614B");
 
 }  // namespace content

@@ -54,6 +54,19 @@ void DressWindow(const House& house, Shape& window, const Opening& o, unsigned r
   }
 }
 
+void FlowerBox(Shape& shape, float width, unsigned seed) {
+  shape.Of("#9A6B45").SoftBox({-width / 2, -0.24f, 0.1f}, {width / 2, 0, 0.4f}, 0.03f);
+  constexpr std::array colors = {"#F2788F", "#F7C948", "#FFFFFF", "#D9649A"};
+  shape.Of("#6A9C48").SoftBox({-width / 2 + 0.02f, -0.02f, 0.12f}, {width / 2 - 0.02f, 0.12f, 0.39f}, 0.06f);
+  int count = int(width / 0.2f);
+  for (int i = 0; i < count; ++i) {
+    float x = (float(i) + 0.5f) / float(count) * width - width / 2,
+          lift = 0.04f * float((i * 7 + int(seed)) % 3);
+    shape.Of(colors[size_t(i + int(seed)) % colors.size()])
+        .Ball({x, 0.13f + lift, 0.27f}, {0.07f, 0.06f, 0.07f}, 4);
+  }
+}
+
 void AddRooms(House& house) {
   Shape& all = house.out.care;
   unsigned room = 0, boxes = 0;

@@ -27,10 +27,36 @@ void Awning(Shape& s, float left, float right, float high, float back, float fro
 
 constexpr float kPlinth = 0.5f;
 
+// The soft darkness on the ground around a building.
+void ShadeGround(Shape& ground, const Area& foot, const Color& color) {
+  constexpr float height = 0.08f, wide = 1.3f;
+  const std::array<float, 4> x{foot.left - wide, foot.left, foot.right, foot.right + wide},
+      z{foot.back - wide, foot.back, foot.front, foot.front + wide};
+  Shape ring;
+  ring.Of(color);
+  for (size_t i = 0; i < 3; ++i) {
+    for (size_t k = 0; k < 3; ++k) {
+      if (i == 1 && k == 1) continue;
+      std::vector<Vector3> corners{{x[i], height, z[k]},
+                                   {x[i], height, z[k + 1]},
+                                   {x[i + 1], height, z[k + 1]},
+                                   {x[i + 1], height, z[k]}};
+      if (i != k) std::ranges::rotate(corners, corners.begin() + 1);  // cut towards the house's corner
+      FaceToward(ring, corners, Vector3::Up());
+    }
+  }
+  for (Vertex& corner : ring.parts[0].corners) {
+    bool near = corner.position.x > x[0] && corner.position.x < x[3] && corner.position.z > z[0] &&
+                corner.position.z < z[3];
+    if (near) corner.color = color * Color{0.68f, 0.68f, 0.68f, 1};
+  }
+  ground.Add(ring);
+}
+
 // Built like the houses around: plinth, corner boards, framed windows. The front door is in the middle.
 void Hall(Shape& s, const Area& a, float height, std::string_view color, std::string_view ground,
           std::string_view door) {
-  ContactShade(s, a, 0.08f, *Color::Parse(ground));
+  ShadeGround(s, a, *Color::Parse(ground));
   const Area foot = a.Grown(0.12f), edge = a.Grown(0.05f);
   s.Of("#A39A8E").Box({foot.left, 0, foot.back}, {foot.right, kPlinth, foot.front});
   s.Of(color).Box({a.left, kPlinth, a.back}, {a.right, height, a.front});

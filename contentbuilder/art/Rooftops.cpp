@@ -130,13 +130,21 @@ void AddStoneChimney(House& house, const Area& foot, float top) {
   if (!house.isFar) LayStones(all, foot, kLawn, top, {.row = 0.34f});
 }
 
+// With two pots, between bricks that stand out at its upper end.
 void AddBrickChimney(House& house, const Vector3& foot, float height) {
   constexpr float half = 0.45f, deep = 0.35f;
   if (!house.perch) house.perch = foot + Vector3{0, height, 0};
-  Chimney(house.out.roofing, foot, height);
+  Shape& all = house.out.roofing;
+  auto Part = [&](std::string_view color, const Vector3& min, const Vector3& max) {
+    all.Of(color).Box(foot + min, foot + max);
+  };
+  Part("#A9614B", {-half, 0, -deep}, {half, height, deep});
+  Part("#D9CFC2", {-0.54f, height, -0.44f}, {0.54f, height + 0.14f, 0.44f});
+  Part("#8C4F3E", {-0.3f, height + 0.14f, -0.14f}, {-0.04f, height + 0.42f, 0.14f});
+  Part("#8C4F3E", {0.06f, height + 0.14f, -0.14f}, {0.32f, height + 0.34f, 0.14f});
   if (!house.isFar)
-    LayStones(house.out.roofing, {foot.x - half, foot.z - deep, foot.x + half, foot.z + deep},
-              foot.y + 0.4f * height, foot.y + height, kBricks);
+    LayStones(all, {foot.x - half, foot.z - deep, foot.x + half, foot.z + deep}, foot.y + 0.4f * height,
+              foot.y + height, kBricks);
 }
 
 void AddRoofWindows(House& house) {
