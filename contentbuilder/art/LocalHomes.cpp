@@ -10,15 +10,24 @@
 namespace content::homes {
 namespace {
 
+// Every other home is mirrored.
+float FlipOf(int number) {
+  return number % 2 ? -1.f : 1.f;
+}
+
+void Flip(float& left, float& right, float flip) {
+  if (flip < 0) std::swap(left = -left, right = -right);
+}
+
 // Clay blocks on each other, with beams that reach through the walls and a ladder to the roof.
 Shape DrawPueblo(int number, bool isFar) {
   static const Colors walls = {"#F2965A", "#FFD08A", "#E87A50", "#FFE9C4", "#F5A878", "#FFBE6A"};
   const std::string_view wall = Pick(walls, number), door = Pick({"#1FA6A0", "#3E86C4", "#E8594A"}, number);
-  const float flip = number % 2 ? -1.f : 1.f;
+  const float flip = FlipOf(number);
   Shape home;
   auto Clay = [&](float left, float low, float back, float right, float high, float front,
                   std::string_view color) {
-    if (flip < 0) std::swap(left = -left, right = -right);
+    Flip(left, right, flip);
     if (isFar)
       Box(home, color, {left, low, back}, {right, high, front});
     else
@@ -29,7 +38,8 @@ Shape DrawPueblo(int number, bool isFar) {
   Clay(-7, -0.4f, -4.6f, 6.4f, 3.5f, 4, wall);
   Clay(-6.6f, 3, -4.4f, 1.6f, 6.4f, 1, wall);
   if (number % 3 == 0) Clay(-6, 6, -4.2f, -2, 8.8f, -0.6f, wall);
-  if (number % 3 == 1) Clay(2.4f, -0.4f, 2.6f, 6.8f, 2.9f, 6, Pick(walls, number + 1));
+  const bool hasAnnex = number % 3 == 1;  // before which the ladder stands
+  if (hasAnnex) Clay(2.4f, -0.4f, 2.6f, 6.8f, 2.9f, 6, Pick(walls, number + 1));
   for (const auto& [from, to, high, front] : {std::tuple{-6.2f, 2.f, 2.9f, 4.f}, {-5.8f, 1.2f, 5.8f, 1.f}})
     for (float x = from; x < to; x += 1.35f)
       Box(home, "#94583A", {flip * x - 0.2f, high - 0.4f, front - 0.1f},
@@ -43,15 +53,16 @@ Shape DrawPueblo(int number, bool isFar) {
   }
   GlazeRow(home, {0, 1.1f, -4.6f}, 180, 12, 3, sash, true);
   Door(home, {flip * -2.1f, 0, 4}, door, isFar, "#FBE3BC");
-  const float ladder = flip * 3.6f;
+  const float ladder = flip * 3.6f, out = hasAnnex ? 1.3f : 0;
   for (const float x : {-0.5f, 0.5f})
-    home.Of("#A9683F").Beam({ladder + x, 0, number % 3 == 1 ? 6.9f : 5.6f},
-                            {ladder + x, 5.4f, number % 3 == 1 ? 4.6f : 3.4f}, 0.2f, 0.2f);
+    home.Of("#A9683F").Beam({ladder + x, 0, hasAnnex ? 6.9f : 5.6f},
+                            {ladder + x, 5.4f, hasAnnex ? 4.6f : 3.4f}, 0.2f, 0.2f);
   if (!isFar)
-    for (const float share : {0.2f, 0.4f, 0.6f, 0.8f})
-      Box(home, "#A9683F",
-          {ladder - 0.5f, 5.4f * share - 0.08f, 5.55f - 2.2f * share + (number % 3 == 1 ? 1.3f : 0)},
-          {ladder + 0.5f, 5.4f * share + 0.08f, 5.7f - 2.2f * share + (number % 3 == 1 ? 1.3f : 0)});
+    for (const float share : {0.2f, 0.4f, 0.6f, 0.8f}) {
+      const float high = 5.4f * share, in = 2.2f * share;
+      Box(home, "#A9683F", {ladder - 0.5f, high - 0.08f, 5.55f - in + out},
+          {ladder + 0.5f, high + 0.08f, 5.7f - in + out});
+    }
   for (const auto& [x, size] : {std::pair{-8.6f, 1.f}, {8.2f, 0.75f}}) {  // cacti beside it
     const Vector3 at{flip * x, 0, 3.4f};
     home.Of("#4F9A62").Lathe(
@@ -72,13 +83,13 @@ Shape DrawPueblo(int number, bool isFar) {
 // White blocks with stairs outside, and a blue dome.
 Shape DrawCubes(int number, bool isFar) {
   constexpr std::string_view white = "#FFF9EE", blue = "#3E8FD0";
-  const float flip = number % 2 ? -1.f : 1.f;
+  const float flip = FlipOf(number);
   const std::string_view door = Pick({blue, "#2FA6B8", blue}, number),
                          warm = Pick({white, "#FFF1D8", "#FFE3CF"}, number);
   Shape home;
   auto Cube = [&](float left, float low, float back, float right, float high, float front,
                   std::string_view color) {
-    if (flip < 0) std::swap(left = -left, right = -right);
+    Flip(left, right, flip);
     Box(home, color, {left, low, back}, {right, high, front});
     for (const float x : {left, right - 0.3f})
       Box(home, color, {x, high, back}, {x + 0.3f, high + 0.4f, front});
@@ -196,10 +207,10 @@ Shape DrawMission(int number, bool isFar) {
   static const Colors walls = {"#FFF6E6", "#FFE9C4", "#FFF6E6", "#FFDCC0", "#FFF1DA", "#FFE3B0"},
                       tiles = {"#E8744A", "#DE6A42", "#EE8455"}, doors = {"#2E8FB8", "#2FA08A", "#B5573E"};
   const std::string_view wall = Pick(walls, number), tile = Pick(tiles, number), door = Pick(doors, number);
-  const float flip = number % 2 ? -1.f : 1.f;
+  const float flip = FlipOf(number);
   Shape home;
   auto Wing = [&](float left, float back, float right, float front, float high, float rise) {
-    if (flip < 0) std::swap(left = -left, right = -right);
+    Flip(left, right, flip);
     Walls(home, kPlain, wall, {left, 0, back}, {right, high, front});
     AddRoof(home, {kHomeTiles, tile, kPlain, wall},
             {.area = {left, back, right, front},
@@ -348,6 +359,26 @@ Shape DrawGalleries(int number, bool isFar) {
   return home;
 }
 
+// Posts and rails before paper; at the front they leave room for a door.
+Shape Lattice(float half, float high, int fields, bool isFront, std::string_view wood) {
+  constexpr int door = 2;
+  Shape side;
+  for (int i = 0; i <= fields; ++i) {
+    const float x = -half + 2 * half * float(i) / float(fields);
+    Box(side, wood, {x - 0.16f, 0.3f, 0}, {x + 0.16f, high, 0.14f});
+  }
+  side.Of(wood);
+  for (const float y : {0.3f, 1.05f, 2.55f})
+    FaceToward(side, {{-half, y, 0.1f}, {half, y, 0.1f}, {half, y + 0.22f, 0.1f}, {-half, y + 0.22f, 0.1f}},
+               {0, 0, 1});
+  for (int i = 0; i < fields; ++i) {
+    if (isFront && (i == door || i % 2)) continue;
+    const float x = -half + 2 * half * (float(i) + 0.5f) / float(fields), open = half / float(fields) - 0.16f;
+    Pane(side, {x - open, 1.2f}, {x + open, 2.6f}, 0.05f);
+  }
+  return side;
+}
+
 // Lattices below deep tiled eaves, the upper storey set back, and a curtain in the door.
 Shape DrawMachiya(int number, bool isFar) {
   static const Colors woods = {"#A9694A", "#8F5840", "#BA7A52"}, tiles = {"#86A4D0", "#7C9AC8", "#8FB0BC"},
@@ -373,28 +404,15 @@ Shape DrawMachiya(int number, bool isFar) {
       Glaze(home, {side * (half - in), low + 1.95f, 0}, side * 90, paper, isFar);
     GlazeRow(home, {0, low + 1.95f, in - deep}, 180, 2 * (half - in), 2, paper, true);
   }
-  // Posts and rails
   for (const float turn : {0.f, 90.f, 180.f, 270.f}) {
-    const bool across = turn == 90 || turn == 270;
-    const float wide = across ? deep : half;
-    Shape side;
-    const int fields = isFar ? 1 : across ? 3 : 5;
-    for (int i = 0; i <= fields; ++i) {
-      const float x = -wide + 2 * wide * float(i) / float(fields);
-      Box(side, wood, {x - 0.16f, 0.3f, 0}, {x + 0.16f, low, 0.14f});
-    }
-    for (const float y : {0.3f, 1.05f, 2.55f}) {
-      side.Of(wood);
-      FaceToward(side, {{-wide, y, 0.1f}, {wide, y, 0.1f}, {wide, y + 0.22f, 0.1f}, {-wide, y + 0.22f, 0.1f}},
-                 {0, 0, 1});
-    }
-    for (int i = 0; i < fields; ++i) {
-      if (turn == 0 && i == 2) continue;
-      const float x = -wide + 2 * wide * (float(i) + 0.5f) / float(fields),
-                  open = wide / float(fields) - 0.16f;
-      if (i % 2 == 0 || turn != 0) Pane(side, {x - open, 1.2f}, {x + open, 2.6f}, 0.05f);
-    }
-    home.Add(side, engine::Quaternion::FromEuler({0, turn, 0}) * Vector3{0, 0, across ? half : deep}, turn);
+    const bool isEnd = turn == 90 || turn == 270;
+    const Vector3 out{0, 0, isEnd ? half : deep};
+    home.Add(Lattice(isEnd ? deep : half, low,
+                     isFar   ? 1
+                     : isEnd ? 3
+                             : 5,
+                     turn == 0, wood),
+             engine::Quaternion::FromEuler({0, turn, 0}) * out, turn);
   }
   Box(home, "#6E4636", {-1, 0.35f, deep}, {1, 2.5f, deep + 0.08f});
   if (isFar) return home;

@@ -26,57 +26,50 @@ struct Furniture {
   float x, y, size;
 };
 
+struct Lamp {
+  float x, y;  // of its shade's middle
+  bool hangs = false;
+};
+
 struct Picture {
   std::string_view wall;
   std::array<Furniture, 2> furniture;
-  float lamp, height;  // of its shade's middle
-  bool hangs;
+  Lamp lamp;
   std::string_view glass;  // what it mirrors by day
   Furniture sill;          // close behind it
 };
 
-constexpr std::array<Picture, 6> kRooms = {{{"#F0B070",
-                                             {{{"sofa", 2, 46, 66}, {"picture", 14, 14, 26}}},
-                                             76,
-                                             40,
-                                             false,
-                                             "cloud",
-                                             {"cat", 42, 68, 39}},
-                                            {"#E8A07A",
-                                             {{{"pottedplant", 56, 42, 56}, {"armchair", 0, 46, 58}}},
-                                             48,
-                                             26,
-                                             true,
-                                             "bands",
-                                             {"sunflower", 24, 58, 50}},
-                                            {"#E2B06A",
-                                             {{{"cupboard", 36, 44, 62}, {"books", 54, 30, 24}}},
-                                             24,
-                                             42,
-                                             false,
-                                             "tree",
-                                             {"books", 40, 72, 36}},
-                                            {"#D98C86",
-                                             {{{"fireplace", 18, 38, 66}, {"cat", 66, 68, 28}}},
-                                             86,
-                                             24,
-                                             true,
-                                             "bands",
-                                             {"teddy", 30, 66, 42}},
-                                            {"#A9BC8C",
-                                             {{{"rockingchair", 40, 44, 58}, {"picture", 58, 12, 26}}},
-                                             22,
-                                             28,
-                                             true,
-                                             "tree",
-                                             {"pottedplant", 26, 58, 50}},
-                                            {"#8FB4B8",
-                                             {{{"television", 6, 44, 58}, {"pottedplant", 64, 46, 48}}},
-                                             60,
-                                             22,
-                                             true,
-                                             "cloud",
-                                             {"cactus", 38, 62, 46}}}};
+constexpr std::array<Picture, 6> kRooms = {
+    {{.wall = "#F0B070",
+      .furniture = {{{"sofa", 2, 46, 66}, {"picture", 14, 14, 26}}},
+      .lamp = {76, 40},
+      .glass = "cloud",
+      .sill = {"cat", 42, 68, 39}},
+     {.wall = "#E8A07A",
+      .furniture = {{{"pottedplant", 56, 42, 56}, {"armchair", 0, 46, 58}}},
+      .lamp = {48, 26, true},
+      .glass = "bands",
+      .sill = {"sunflower", 24, 58, 50}},
+     {.wall = "#E2B06A",
+      .furniture = {{{"cupboard", 36, 44, 62}, {"books", 54, 30, 24}}},
+      .lamp = {24, 42},
+      .glass = "tree",
+      .sill = {"books", 40, 72, 36}},
+     {.wall = "#D98C86",
+      .furniture = {{{"fireplace", 18, 38, 66}, {"cat", 66, 68, 28}}},
+      .lamp = {86, 24, true},
+      .glass = "bands",
+      .sill = {"teddy", 30, 66, 42}},
+     {.wall = "#A9BC8C",
+      .furniture = {{{"rockingchair", 40, 44, 58}, {"picture", 58, 12, 26}}},
+      .lamp = {22, 28, true},
+      .glass = "tree",
+      .sill = {"pottedplant", 26, 58, 50}},
+     {.wall = "#8FB4B8",
+      .furniture = {{{"television", 6, 44, 58}, {"pottedplant", 64, 46, 48}}},
+      .lamp = {60, 22, true},
+      .glass = "cloud",
+      .sill = {"cactus", 38, 62, 46}}}};
 
 std::string Drawn(const Picture& room, PaneHour hour) {
   std::string drawn = fmt::format(
@@ -85,6 +78,7 @@ std::string Drawn(const Picture& room, PaneHour hour) {
     drawn += ThingElement(std::string(piece.thing), piece.x, piece.y, piece.size);
   drawn = fmt::format(R"-(<g filter="url(#soft)">{}</g>)-", drawn);
   const Furniture& sill = room.sill;
+  const Lamp& lamp = room.lamp;
   if (hour == PaneHour::Day)
     return drawn + fmt::format(R"(<use href="#day"/><use href="#{}"/>{}<use href="#shine"/>)", room.glass,
                                ThingElement(std::string(sill.thing), sill.x, sill.y, sill.size));
@@ -93,7 +87,7 @@ std::string Drawn(const Picture& room, PaneHour hour) {
              R"-(<use href="#evening"/><circle cx="{0}" cy="{1}" r="64" fill="url(#light)"/>)-"
              R"-(<g filter="url(#soft)"><path d="M{0} {1}V{2}" stroke="#7A4A2C" stroke-width="2.4"/>)-"
              R"-(<path d="M{3} {4}h14l5 16h-24z" fill="#FFFBE8"/></g>)-",
-             room.lamp, room.height, room.hangs ? -9 : kHigh, room.lamp - 7, room.height - 8);
+             lamp.x, lamp.y, lamp.hangs ? -9 : kHigh, lamp.x - 7, lamp.y - 8);
 }
 
 // By day above, in the evening below.

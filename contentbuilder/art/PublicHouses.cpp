@@ -97,10 +97,6 @@ void Star(Shape& s, const Vector3& at, float size) {
   }
 }
 
-}  // namespace
-
-namespace {
-
 enum class Top { Gable, Steep, Curved, Flat, Porch };
 
 // How a land builds its market, and what it hangs over the stalls.
@@ -193,6 +189,58 @@ void IronPorch(Shape& s, const Area& hall, float height) {
     s.Add(Flowers(unsigned(x + 20), 1.6f, 0.5f), {x, height + 0.1f, hall.front + deep - 0.5f});
 }
 
+// With ducks around a fountain.
+void AddPond(Shape& s) {
+  s.Of(kStone).Lathe({}, std::array<Vector2, 3>{{{5.2f, 0.06f}, {5, 0.16f}, {4.8f, 0.1f}}}, 15);
+  s.Of(kWater).Lathe({}, std::array<Vector2, 2>{{{4.9f, 0.1f}, {0, 0.1f}}}, 15);
+  Fountain(s, {0, 0, 0});
+  for (int i = 0; i < 4; ++i) {
+    const float angle = float(i) * 1.7f, x = std::cos(angle) * 3.3f, z = std::sin(angle) * 3.3f;
+    s.Of("#FFFDF6").Ball({x, 0.22f, z}, {0.26f, 0.16f, 0.2f}, 7);
+    s.Of("#F5B83D").Ball({x + 0.24f, 0.42f, z}, {0.11f, 0.11f, 0.11f}, 6);
+  }
+}
+
+// Swings, and a slide from a small tower.
+void AddPlayground(Shape& s) {
+  s.Of("#EBD9A8").Lathe({}, std::array<Vector2, 2>{{{6.4f, 0.09f}, {0, 0.09f}}}, 14);
+  for (float x : {-3.4f, -0.6f})
+    for (float z : {-0.9f, 0.9f}) s.Of("#2BA59A").Beam({x, 0, z}, {x, 2.6f, 0}, 0.13f, 0.13f);
+  s.Beam({-3.5f, 2.6f, 0}, {-0.5f, 2.6f, 0}, 0.13f, 0.13f);
+  for (float x : {-2.7f, -1.4f}) {
+    for (float d : {-0.25f, 0.25f}) s.Of(kIron).Beam({x + d, 0.7f, 0}, {x + d, 2.6f, 0}, 0.03f, 0.03f);
+    s.Of("#F2786B").Box({x - 0.3f, 0.64f, -0.15f}, {x + 0.3f, 0.72f, 0.15f});
+  }
+  for (float x : {1.4f, 2.8f})
+    for (float z : {-0.7f, 0.7f})
+      s.Of("#B98152").Box({x - 0.08f, 0, z - 0.08f}, {x + 0.08f, 2.9f, z + 0.08f});
+  s.Of("#F5B83D").Box({1.3f, 1.5f, -0.8f}, {2.9f, 1.62f, 0.8f});
+  Pyramid(s, {2.1f, 2.9f, 0}, 2.1f, 2.1f, 0.9f, "#F2786B");
+  Slab(s, {{1.7f, 1.6f, 0.8f}, {2.5f, 1.6f, 0.8f}, {2.5f, 0.2f, 3.6f}, {1.7f, 0.2f, 3.6f}}, 0.1f, "#559FCB",
+       "#397AA2");
+}
+
+void AddBandStand(Shape& s) {
+  s.Of(kStone).Lathe({}, std::array<Vector2, 3>{{{3.3f, 0}, {3.3f, 0.6f}, {0, 0.6f}}}, 8);
+  for (int i = 0; i < 8; ++i) {
+    const float angle = float(i) * 0.785f;
+    s.Of(kMarble).Cylinder({std::cos(angle) * 2.8f, 0.6f, std::sin(angle) * 2.8f}, 0.11f, 2.7f, 6);
+  }
+  s.Of(kMarble).Lathe({0, 3.2f, 0}, std::array<Vector2, 3>{{{0, 0}, {3.4f, 0}, {3.4f, 0.25f}}}, 8);
+  s.Of("#2BA59A").Lathe({0, 3.4f, 0}, std::array<Vector2, 3>{{{3.6f, 0}, {1.2f, 1.2f}, {0, 2.1f}}}, 8);
+  s.Of(kGold).Ball({0, 5.6f, 0}, {0.16f, 0.24f, 0.16f}, 8);
+}
+
+void AddRoseBeds(Shape& s) {
+  for (float x : {-4.2f, 0.f, 4.2f})
+    for (float z : {-4.4f, 0.f, 4.4f})
+      s.Add(FlowersFromAfar(unsigned(x * 3 + z + 40), 2.9f, 2.6f), {x, 0.05f, z});
+}
+
+float ClubHeight(int look) {
+  return look < 2 ? 3.7f : 6.3f;
+}
+
 }  // namespace
 
 Shape Market(std::string_view style) {
@@ -268,9 +316,10 @@ Shape HeartsHouse() {
               12);
   s.Add(heart, {0, 8, -0.5f}, 55);
   s.Of(kGold).Cylinder({0, 5.8f, -0.5f}, 0.16f, 1, 8);
-  for (float x : {-4.6f, 4.6f})
-    s.Add(FlowersFromAfar(unsigned(x + 9), 1.2f, 3), {x, 0.05f, 3.4f}),
-        s.Add(Tree("blossom", unsigned(x + 7), 6), {x, 0, -4.6f}, 0, 0.7f);
+  for (float x : {-4.6f, 4.6f}) {
+    s.Add(FlowersFromAfar(unsigned(x + 9), 1.2f, 3), {x, 0.05f, 3.4f});
+    s.Add(Tree("blossom", unsigned(x + 7), 6), {x, 0, -4.6f}, 0, 0.7f);
+  }
   return s;
 }
 
@@ -300,10 +349,6 @@ Shape VotingOffice() {
   s.Of("#FFFDF6").Box({5, 1.6f, 3.5f}, {5.7f, 2.5f, 3.6f});
   Star(s, {5.35f, 0.85f, 4.3f}, 0.4f);
   return s;
-}
-
-static float ClubHeight(int look) {
-  return look < 2 ? 3.7f : 6.3f;
 }
 
 Vector3 ClubHouseSign(int look) {
@@ -351,54 +396,13 @@ Shape ClubHouse(int look) {
 }
 
 Shape Park(int kind) {
+  constexpr std::array<void (*)(Shape&), 4> middles = {AddPond, AddPlayground, AddBandStand, AddRoseBeds};
   Shape s;
   Lawn(s, 16, 20, "#9FCB6C");
-  if (kind % 4 == 0) {  // a pond with ducks
-    s.Of(kStone).Lathe({}, std::array<Vector2, 3>{{{5.2f, 0.06f}, {5, 0.16f}, {4.8f, 0.1f}}}, 15);
-    s.Of(kWater).Lathe({}, std::array<Vector2, 2>{{{4.9f, 0.1f}, {0, 0.1f}}}, 15);
-    Fountain(s, {0, 0, 0});
-    for (int i = 0; i < 4; ++i) {
-      float angle = float(i) * 1.7f;
-      s.Of("#FFFDF6").Ball({std::cos(angle) * 3.3f, 0.22f, std::sin(angle) * 3.3f}, {0.26f, 0.16f, 0.2f}, 7);
-      s.Of("#F5B83D").Ball({std::cos(angle) * 3.3f + 0.24f, 0.42f, std::sin(angle) * 3.3f},
-                           {0.11f, 0.11f, 0.11f}, 6);
-    }
-  } else if (kind % 4 == 1) {  // a playground
-    s.Of("#EBD9A8").Lathe({}, std::array<Vector2, 2>{{{6.4f, 0.09f}, {0, 0.09f}}}, 14);
-    for (float x : {-3.4f, -0.6f}) {
-      for (float z : {-0.9f, 0.9f}) s.Of("#2BA59A").Beam({x, 0, z}, {x, 2.6f, 0}, 0.13f, 0.13f);
-    }
-    s.Beam({-3.5f, 2.6f, 0}, {-0.5f, 2.6f, 0}, 0.13f, 0.13f);
-    for (float x : {-2.7f, -1.4f}) {
-      for (float d : {-0.25f, 0.25f}) s.Of(kIron).Beam({x + d, 0.7f, 0}, {x + d, 2.6f, 0}, 0.03f, 0.03f);
-      s.Of("#F2786B").Box({x - 0.3f, 0.64f, -0.15f}, {x + 0.3f, 0.72f, 0.15f});
-    }
-    for (float x : {1.4f, 2.8f}) {
-      for (float z : {-0.7f, 0.7f})
-        s.Of("#B98152").Box({x - 0.08f, 0, z - 0.08f}, {x + 0.08f, 2.9f, z + 0.08f});
-    }
-    s.Of("#F5B83D").Box({1.3f, 1.5f, -0.8f}, {2.9f, 1.62f, 0.8f});
-    Pyramid(s, {2.1f, 2.9f, 0}, 2.1f, 2.1f, 0.9f, "#F2786B");
-    Slab(s, {{1.7f, 1.6f, 0.8f}, {2.5f, 1.6f, 0.8f}, {2.5f, 0.2f, 3.6f}, {1.7f, 0.2f, 3.6f}}, 0.1f, "#559FCB",
-         "#397AA2");
-  } else if (kind % 4 == 2) {  // a band stand
-    s.Of(kStone).Lathe({}, std::array<Vector2, 3>{{{3.3f, 0}, {3.3f, 0.6f}, {0, 0.6f}}}, 8);
-    for (int i = 0; i < 8; ++i)
-      s.Of(kMarble).Cylinder({std::cos(float(i) * 0.785f) * 2.8f, 0.6f, std::sin(float(i) * 0.785f) * 2.8f},
-                             0.11f, 2.7f, 6);
-    s.Of(kMarble).Lathe({0, 3.2f, 0}, std::array<Vector2, 3>{{{0, 0}, {3.4f, 0}, {3.4f, 0.25f}}}, 8);
-    s.Of("#2BA59A").Lathe({0, 3.4f, 0}, std::array<Vector2, 3>{{{3.6f, 0}, {1.2f, 1.2f}, {0, 2.1f}}}, 8);
-    s.Of(kGold).Ball({0, 5.6f, 0}, {0.16f, 0.24f, 0.16f}, 8);
-  } else {  // beds of roses
-    for (float x : {-4.2f, 0.f, 4.2f}) {
-      for (float z : {-4.4f, 0.f, 4.4f})
-        s.Add(FlowersFromAfar(unsigned(x * 3 + z + 40), 2.9f, 2.6f), {x, 0.05f, z});
-    }
-  }
-  for (float x : {-6.4f, 6.4f}) {
+  middles[size_t(kind) % middles.size()](s);
+  for (float x : {-6.4f, 6.4f})
     for (float z : {-7.4f, 7.4f})
       s.Add(Tree(kind % 2 ? "oak" : "blossom", unsigned(x + z + 30), 6), {x, 0, z}, 0, 0.72f);
-  }
   return s;
 }
 
