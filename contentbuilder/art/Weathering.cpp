@@ -18,8 +18,7 @@ constexpr float kBoard = 0.4f;  // as high as those that walls are first made of
 class Facade {
  public:
   Facade(const Shape& walls, std::string_view material, float turn)
-      : turn_(turn),
-        out_(engine::Quaternion::FromEuler({0, turn, 0}) * Vector3::Forward()),
+      : out_(engine::Quaternion::FromEuler({0, turn, 0}) * Vector3::Forward()),
         across_(engine::Quaternion::FromEuler({0, turn, 0}) * Vector3::Right()) {
     constexpr float straight = 0.99f;
     const Part* part = walls.Find(material);
@@ -46,8 +45,6 @@ class Facade {
     return across_ * x + out_ * *depth + Vector3{0, y, 0};
   }
 
-  float Turn() const { return turn_; }
-
  private:
   Vector3 Flat(const Vector3& at) const { return {at.Dot(across_), at.y, at.Dot(out_)}; }
 
@@ -59,7 +56,6 @@ class Facade {
     return depth;
   }
 
-  float turn_;
   Vector3 out_, across_;
   std::vector<std::array<Vector3, 3>> faces_;
   Bounds extent_;

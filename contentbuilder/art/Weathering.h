@@ -5,10 +5,10 @@
 namespace content {
 
 // Gaps between its shingles; on metal rust, and sheets that somebody has nailed on it.
-Shape WornRoof(const Shape& roofing, std::string_view material, bool isMetal);
+Shape WornRoof(const Shape& roofing, bool isMetal);
 
 // Where rain came through, so far aside as a share of the width, on a slope that one sees from the street.
-Shape QuiltOnRoof(const Shape& roofing, std::string_view material, float aside);
+Shape QuiltOnRoof(const Shape& roofing, float aside);
 
 // With a stork and its young.
 Shape StorkNest();

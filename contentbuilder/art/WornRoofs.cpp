@@ -16,9 +16,9 @@ namespace {
 // All that looks to the sky.
 class Slopes {
  public:
-  Slopes(const Shape& roofing, std::string_view material) {
+  explicit Slopes(const Shape& roofing) {
     constexpr float steepest = 0.5f;
-    const Part* part = roofing.Find(material);
+    const Part* part = roofing.Find(kRoof);
     for (size_t i = 0; part && i + 2 < part->corners.size(); i += 3) {
       const Vertex* corner = &part->corners[i];
       const Vector3 &a = corner[0].position, &b = corner[1].position, &c = corner[2].position,
@@ -182,10 +182,10 @@ class Quilt {
 
 }  // namespace
 
-Shape WornRoof(const Shape& roofing, std::string_view material, bool isMetal) {
+Shape WornRoof(const Shape& roofing, bool isMetal) {
   constexpr unsigned tries = 400, most = 7, seed = 1000;
   constexpr float apart = 2.7f;
-  const Slopes slopes(roofing, material);
+  const Slopes slopes(roofing);
   std::vector<Vector3> places;
   Shape all;
   for (unsigned i = 0; i < tries && places.size() < most; ++i) {
@@ -206,9 +206,9 @@ Shape WornRoof(const Shape& roofing, std::string_view material, bool isMetal) {
   return all;
 }
 
-Shape QuiltOnRoof(const Shape& roofing, std::string_view material, float aside) {
+Shape QuiltOnRoof(const Shape& roofing, float aside) {
   constexpr float step = 0.3f;
-  const Slopes slopes(roofing, material);
+  const Slopes slopes(roofing);
   const Bounds& extent = slopes.Extent();
   const Vector3 middle = extent.Center(), size = extent.Size();
   const Vector2 wish{middle.x + aside * size.x, middle.z + 0.24f * size.z};
