@@ -13,12 +13,12 @@ namespace {
 
 // A frieze below the cornice, a pier between the windows, and corners.
 void AddBrickwork(House& house) {
-  constexpr float out = 0.12f, frieze = 0.6f, pier = 5.2f;
+  constexpr float out = 0.12f, frieze = 0.6f, pier = 4.5f, pierWide = 0.6f;  // clear of both awnings
   const float top = house.height, wide = house.style.corner + out;
   const Area a = house.area.Grown(out);
   Shape& brick = house.out.walls;
   brick.Of(house.style.trim).Box({a.left, top, a.back}, {a.right, top + frieze, a.front});
-  brick.Box({pier, 0, house.area.front}, {5.8f, top, a.front});
+  brick.Box({pier, 0, house.area.front}, {pier + pierWide, top, a.front});
   if (house.isFar) return;
   for (float x = 0.5f; x < house.width; x += 0.75f)
     brick.Of("#F2C9A4").SoftBox({x - 0.14f, top + 0.16f, a.front},
@@ -28,7 +28,7 @@ void AddBrickwork(House& house) {
                              {a.right - wide, a.front - wide, a.right, a.front},
                              {a.right - wide, a.back, a.right, a.back + wide}})
     LayStones(brick, corner, 0, top, kBricks);
-  LayStones(brick, {pier, 0, a.front}, {0.42f, 0, 0}, top, {0, 0, 1}, kBricks);  // up to a window
+  LayStones(brick, {pier, 0, a.front}, {pierWide, 0, 0}, top, {0, 0, 1}, kBricks);
 }
 
 // It still tells what the house was built for.
