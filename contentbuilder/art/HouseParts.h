@@ -78,7 +78,7 @@ struct House {
   float stepsEnd = houseDepth + 1;  // where the front path begins
   bool hasSidePorch = false;
   std::vector<Area> before;      // porches and bays, which planting goes around
-  std::vector<Area> hidden;      // where no window shows: bays, towers
+  std::vector<Bounds> hidden;    // where no window shows: behind bays, wings and towers
   std::vector<Bounds> lasting;   // walls that never wear
   std::optional<Vector3> tower;  // at the front corner; windows beside it keep clear of it
   std::optional<Vector3> perch;  // where storks nest

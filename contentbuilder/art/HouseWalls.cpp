@@ -92,7 +92,7 @@ void AddCornerBoards(House& house, const Area& a, float low, float high) {
 
 // Where a room is a little larger than the house, below a gable.
 void AddBay(House& house, const Area& bay, float eave) {
-  house.hidden.push_back({bay.left, houseDepth - 1, bay.right, houseDepth + 2});
+  house.hidden.push_back({{bay.left, 0, houseDepth - 1}, {bay.right, storeyHeight, houseDepth + 2}});
   house.before.push_back(bay);
   Shape &w = house.out.walls, &foot = house.out.pillars, &siding = house.out.siding;
   w.Of(kWall).Quad({bay.left, 0, bay.front}, {bay.left, eave, bay.front}, {bay.right, eave, bay.front},

@@ -60,8 +60,9 @@ void WindowOfMetal(Shape& window, const Opening& o) {
 
 // With its awning or shutters, where nothing stands before it.
 void AddWallWindow(House& house, const Opening& opening, Vector3 at, float turn) {
-  const bool isHidden = std::ranges::any_of(house.hidden, [&](const Area& a) {
-    return at.x > a.left && at.x < a.right && at.z > a.back && at.z < a.front;
+  const bool isHidden = std::ranges::any_of(house.hidden, [&](const Bounds& b) {
+    return at.x > b.min.x && at.x < b.max.x && at.y >= b.min.y && at.y < b.max.y && at.z > b.min.z &&
+           at.z < b.max.z;
   });
   if (isHidden) return;
   if (house.tower) {

@@ -62,8 +62,9 @@ void AddTower(House& house) {
   const int sides = house.isFar ? 8 : 16;
   house.tower = tower;
   house.before.push_back({tower.x - radius, tower.z, tower.x + radius, tower.z + radius});
-  house.hidden.push_back({tower.x - 2.3f, tower.z - 2.2f, tower.x + 3, tower.z + 3});
-  house.smallRoofs.push_back({.area = house.hidden.back().Grown(2.8f), .eave = high});
+  const Area around{tower.x - 2.3f, tower.z - 2.2f, tower.x + 3, tower.z + 3};
+  house.hidden.push_back({{around.left, 0, around.back}, {around.right, high, around.front}});
+  house.smallRoofs.push_back({.area = around.Grown(2.8f), .eave = high});
   auto AddRound = [&](Shape& all, std::string_view material, const Profile& profile, float wide) {
     Shape round;
     round.Of(material).Lathe(tower, profile, sides);
