@@ -205,6 +205,7 @@ void DrawFarmhouse(House& house) {
   for (float x : {4.f, 11.f}) {
     const Area wing{x - 2.3f, 6, x + 2.3f, house.area.front + 0.35f};
     house.out.walls.Of(kWall).Box({wing.left, 3, wing.front - 0.4f}, {wing.right, 6, wing.front});
+    house.hidden.push_back({{wing.left, 3, houseDepth}, {wing.right, 6, wing.front}});
     AddCornerBoards(house, wing, 3, 6);
     AddGable(
         house,
