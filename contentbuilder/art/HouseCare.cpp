@@ -274,18 +274,6 @@ void AddFamily(House& house) {
   house.out.care.Add(Only(kInSummer, std::move(summer)));
 }
 
-// Mown in stripes.
-void AddMownLawn(House& house) {
-  constexpr int stripes = 9;
-  constexpr float stripe = 2 * kLotHalfWidth / stripes;
-  const float left = house.lot.left;
-  Shape mown;
-  for (int i = 0; i < stripes; i += 2)
-    Plate(mown, {left + stripe * float(i), kLotBack, left + stripe * float(i + 1), kLotFront}, kLawn + 0.022f,
-          "#7CB957");
-  house.out.care.Add(Only(kInSummer, std::move(mown)));
-}
-
 // Along the wall at the driveway.
 void AddBedsAtWall(House& house) {
   constexpr float deep = 0.45f;
@@ -329,7 +317,6 @@ void AddCare(House& house) {
   if (!house.style.hasLanterns) AddDoorLamps(house);
   AddWelcome(house);
   AddPlanting(house);
-  AddMownLawn(house);
   all.Add(LetterBox(), {lot.path.left - 0.45f, kLawn, kLotFront - 0.45f}, 12);
   AddBedsAtWall(house);
   for (float z : {3.f, 9.f}) AddRoses(house, z);
