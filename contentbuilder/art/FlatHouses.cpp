@@ -1,6 +1,5 @@
 // Houses of bricks and of clay, with flat roofs on which people live too.
 #include <algorithm>
-#include <array>
 #include <cmath>
 
 #include "contentbuilder/art/HouseParts.h"

@@ -1,6 +1,7 @@
 // The houses that players buy, as the game takes them apart: one object for each set of the exterior.
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <array>
 #include <cmath>
 #include <numbers>

@@ -45,7 +45,7 @@ struct HouseStyle {
   bool hasAwnings = false;
   std::string_view trim = kTrim;  // of corners
   float corner = 0.24f;           // their width
-  const char* fence = "fence_pickets";
+  std::string_view fence = "fence_pickets";
 
   bool isModern = false;      // glass down to the floor, below a flat roof of metal
   bool hasHighEaves = false;  // low houses would be nothing but roof

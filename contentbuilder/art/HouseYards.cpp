@@ -63,8 +63,8 @@ void AddBorders(House& house) {
   constexpr float back = kLotBack + 0.2f, front = kLotFront - 0.4f, low = 0.62f, edge = kLotFront - 0.14f,
                   aside = 0.2f;
   const Lot& lot = house.lot;
-  const Shape fence = DrawScenery(house.style.fence);
-  const bool isOfWood = std::string_view(house.style.fence) == "fence_pickets";
+  const Shape fence = DrawScenery(std::string(house.style.fence));
+  const bool isOfWood = house.style.fence == "fence_pickets";
   auto Put = [&](float from, float to, float along, bool isAcross, float tall = 1) {
     const float length = to - from, middle = (from + to) / 2;
     if (length < 0.8f) return;

@@ -1,6 +1,7 @@
 // The buildings of the square that every city has.
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <array>
 #include <cmath>
 #include <map>
