@@ -79,14 +79,15 @@ void AddIvy(House& house) {
   }
 }
 
-// On a trellis, where the wall at the driveway has no window.
+// On a trellis, where the wall at the driveway is free.
 void AddRoses(House& house, float z) {
   constexpr float half = 1.1f, high = 2.3f;
   const float wall = house.area.right + 0.05f;
   const bool hasWindow = std::ranges::any_of(house.windows, [&](const House::SeenWindow& window) {
     return window.at.x > house.width - 0.2f && window.at.y < 1 && std::abs(window.at.z - z) < 2;
   });
-  if (hasWindow || house.hasSidePorch) return;
+  const bool hasTower = house.tower && z + half > house.tower->z - kTowerRadius;
+  if (hasWindow || hasTower || house.hasSidePorch) return;
   Shape& all = house.out.care;
   all.Of(kTrim);
   for (float away : {-half, -half / 3, half / 3, half})
