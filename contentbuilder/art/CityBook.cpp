@@ -136,8 +136,13 @@ void AddSkylights(Shape& fixed, const Shape& roofing) {
 }
 
 // Whatever can be tapped keeps so much of its bright roof below the snow, and homes less.
-constexpr SnowDepth kFromAfar{
-    .bare = 1.9f, .thick = 0.6f, .step = 1.9f, .wave = 0.4f, .narrowest = 0.4f, .isNear = false},
+constexpr SnowDepth kFromAfar{.bare = 2.8f,
+                              .most = 0.4f,
+                              .thick = 0.72f,
+                              .step = 1.3f,
+                              .wave = 0.4f,
+                              .narrowest = 0.4f,
+                              .isNear = false},
     kOnLandmarks{
         .bare = 0.85f, .thick = 0.6f, .step = 1.5f, .wave = 0.25f, .narrowest = 0.75f, .isNear = false};
 
@@ -594,8 +599,14 @@ Prefab Dwelling(std::string_view seen, const City& city, int number, const Vecto
 
 void AddSideYard(Prefab& house, const City& city, int number, const Vector3& at, float size) {
   house.Add(Thing(fmt::format("side_yard_{}", int(SideYardOf(city, number + city.index))), at, 0, size));
-  if (city.snow) house.children.back().name = "Summer";
   house.children.back().castsShadow = false;
+  if (!city.snow) return;
+  house.children.back().name = "Summer";
+  constexpr std::array others = {SideYard::Snowmen, SideYard::Rink, SideYard::Igloo};
+  Prefab& other = house.Add(
+      Thing(fmt::format("side_yard_{}", int(others[size_t(number / 2 + city.index) % others.size()])), at, 0,
+            size));
+  other.name = "Snow", other.active = false;
 }
 
 // One that players know by its type, with what belongs to its plan.
@@ -1113,6 +1124,19 @@ Prefab PlazaSnow(const City& city) {
   return snow;
 }
 
+// Of those who went from the square to the streets, past the houses.
+Prefab Trails() {
+  Prefab snow = Snow("");
+  for (float x = -84; x < 90; x += 28)
+    for (const auto& [from, to] : {std::pair{22.f, 42.f}, {52.f, 74.f}})
+      for (const float side : {-1.f, 1.f}) {
+        const float away = x / 28;
+        AddFootprints(snow.shape, {x + 1.2f * std::sin(5 * away), 0.06f, side * from},
+                      {x + 5 * std::sin(3 * away + side), 0.06f, side * to});
+      }
+  return snow;
+}
+
 // People meet at the landmark, wherever it leaves room for them.
 void AddPlazaLife(Prefab& scenery, const City& city, Crowd& crowd) {
   constexpr float half = kBetweenPaths - 2.6f, deep = 11.8f, farthest = 3.5f;
@@ -1130,7 +1154,10 @@ void AddPlazaLife(Prefab& scenery, const City& city, Crowd& crowd) {
   const bool hasBridge = !city.landmarks.empty() && city.landmarks.size() <= 3 &&
                          city.landmarks[0].ends_with("_Bridge");  // a large one
   auto Play = [&](const std::string& music, const Vector2& wish, float radius) {
-    if (const auto at = PlaceFor(wish, radius)) scenery.Add(Thing(music, *at, kTowardsCamera, 1.4f));
+    const auto at = PlaceFor(wish, radius);
+    if (!at) return;
+    scenery.Add(Thing(music, *at, kTowardsCamera, 1.4f));
+    scenery.children.back().Add(Snow("art/costume_" + music)).name = "Halloween";
   };
   if (hasBridge) Play("stage", {14.7f, 9.4f}, 2.6f);
   for (const float x : {-half + 1, half - 1})
@@ -1377,7 +1404,7 @@ Prefab CityMap(const Lists& lists, const City& city) {
   Crowd crowd;
   AddPlazaLife(scenery, city, crowd);
   AddStreetLife(scenery, summer, city, crowd);
-  if (city.snow) scenery.Add(PlazaSnow(city));
+  if (city.snow) scenery.Add(PlazaSnow(city)), scenery.Add(Trails());
   AddSurroundings(scenery, summer, city);
   scenery.Add(SunOnSquare(land));
   if (land.feature == "sea") AddSeaside(scenery, land);
@@ -1809,7 +1836,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
     const std::string version = isHome                           ? "home 9"
                                 : name.starts_with("outskirts_") ? "outskirts"
-                                                                 : "scenery 157";
+                                                                 : "scenery 158";
     recipes.push_back(
         {.name = fmt::format("{}/{}", kArt, name), .version = version, .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
@@ -1818,7 +1845,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     if (isHome && !snowy.contains(name.substr(kind, name.rfind('_') - kind))) continue;
     if (IsUnderSnow(name))
       recipes.push_back({.name = fmt::format("{}/snow_{}", kArt, name),
-                         .version = version + " snow 71",
+                         .version = version + " snow 75",
                          .make = [name](const Made&) {
                            return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
                          }});
@@ -1826,7 +1853,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 279",
+         .version = "city 284",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

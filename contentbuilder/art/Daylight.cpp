@@ -31,13 +31,13 @@ constexpr Hour kMorning{40, 72, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6"
     kLanterns{34, 70, "#FFC070", 2.45f, "#5888D6", "#7478A8", "#C4A6E0", 160, 450, 0.5f, 0.55f, true},
     kGaslight{36, 70, "#FFCA74", 2.3f, "#4C7CC8", "#4C70B4", "#9CB4EC", 165, 450, 0.46f, 0.7f, true};
 
-constexpr float kVeiled = 0.3f, kPale = 0.07f;
+constexpr float kVeiled = 0.08f, kPale = 0.12f;
 
-constexpr Hour kFrost{36, 72, "#FFE6BE", 1.75f, "#93B3DD", "#A9B2D2", "#DCEAF8", 155, 400, kVeiled, kPale},
-    kRosyFrost{33, 72, "#FFDCC0", 2.05f, "#98B2E4", "#AEACD0", "#EBDEEA", 165, 410, kVeiled, kPale},
-    kBlueEvening{38, 72, "#FFDDBA", 1.8f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400, kVeiled, kPale},
+constexpr Hour kFrost{36, 72, "#FFE6BE", 2.1f, "#86B4E0", "#B8B2CC", "#F6EEE4", 155, 400, kVeiled, kPale},
+    kRosyFrost{33, 72, "#FFDCB4", 2.25f, "#84B0E2", "#BCAECB", "#FBE8D8", 165, 410, kVeiled, kPale},
+    kBlueEvening{34, 72, "#FFDCA4", 2.2f, "#7CB0E4", "#A8AED0", "#F8E4D8", 150, 400, 0.1f, 0.2f},
     kHalloween{30, 72, "#FFA84A", 1.5f, "#667CDC", "#6468BC", "#B080BC", 150, 480, 0.6f, 0.7f, true},
-    kChristmas{36, 72, "#FFCE7C", 1.9f, "#6C9AE0", "#6C8CCC", "#CCE6FF", 190, 520, 0.45f, 0.7f, true};
+    kChristmas{28, 72, "#FFD07C", 2.6f, "#5C94D6", "#7090CC", "#F8E0CC", 170, 480, 0.08f, 0.6f, true};
 
 using Hours = std::map<std::string_view, Hour>;
 

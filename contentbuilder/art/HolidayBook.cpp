@@ -559,6 +559,26 @@ void LightLamps(engine::Image& palette) {
   }
 }
 
+// How light the fields of the lands are that have this tone.
+std::map<int, float> Fields(const engine::Image& palette) {
+  std::map<int, std::pair<float, int>> found;
+  for (const Land& land : Lands()) {
+    Shape field;
+    Plate(field, {0, 0, 1, 1}, 0, land.ground);
+    const float light = Brightest(*Color::Parse(land.ground));
+    for (float x = 0; x < 100; x += 5)
+      for (float z = 0; z < 80; z += 4) {
+        Shape piece = field.Moved({x, 0, z});
+        PaintTones(piece);
+        auto& [sum, count] = found[int(PaletteUV(piece.parts[0].corners[0].color).x * float(palette.width))];
+        sum += light, ++count;
+      }
+  }
+  std::map<int, float> lights;
+  for (const auto& [tone, sum] : found) lights[tone] = sum.first / float(sum.second);
+  return lights;
+}
+
 // In winter. Green leaves turn to those of firs, red ones stay as berries do, and fences are seen before it.
 engine::Image WinterPalette(bool areLit) {
   engine::Image palette = DrawPalette();
@@ -584,7 +604,9 @@ engine::Image WinterPalette(bool areLit) {
     const int shade = int(PaletteUV(PaintedShade(land)).x * float(palette.width));
     if (land.style != "adobe" && !leaves.contains(shade)) covered.insert(shade), thawed.erase(shade);
   }
-  const int pickets = ColumnOf(palette, kPickets), lane = ColumnOf(palette, kLane);
+  const int pickets = ColumnOf(palette, kPickets), lane = ColumnOf(palette, kLane),
+            kerb = ColumnOf(palette, kKerb);
+  const std::map<int, float> fields = Fields(palette);
   const std::set<int> frozen{ColumnOf(palette, kPool), ColumnOf(palette, kPond)};
   for (int y = 0; y < palette.height; ++y) {
     for (int x = 0; x < palette.width; ++x) {
@@ -592,7 +614,7 @@ engine::Image WinterPalette(bool areLit) {
       const Color color{pixel[0] / 255.f, pixel[1] / 255.f, pixel[2] / 255.f, 1};
       const float light = Brightest(color), white = std::min(1.f, 0.48f + 0.76f * light);
       // The less light, the bluer.
-      Color snow{0.97f * std::pow(white, 0.9f), 0.975f * std::pow(white, 0.85f), std::pow(white, 0.5f), 1};
+      Color snow{std::pow(white, 0.9f), 0.985f * std::pow(white, 0.85f), 0.95f * std::pow(white, 0.5f), 1};
       float cover = covered.contains(x) ? 1 : SnowOnFields(color);
       Color below = color;
       if (const auto leaf = leaves.find(x); leaf != leaves.end()) {
@@ -602,9 +624,14 @@ engine::Image WinterPalette(bool areLit) {
         if (isGreen) below = Color{0.26f, 0.86f, 0.6f, 1} * Color{light, light, light, 1};
       }
       if (thawed.contains(x)) cover = 0.93f;
+      if (const auto field = fields.find(x); field != fields.end() && cover > 0.9f) {  // in soft drifts
+        constexpr Color hollow{0.85f, 0.92f, 1, 1}, crest{1, 0.985f, 0.95f, 1};
+        snow = engine::Lerp(hollow, crest, std::clamp((light / field->second - 0.91f) / 0.07f, 0.f, 1.f));
+      }
       Color shown = engine::Lerp(below, snow, cover);
       if (frozen.contains(x)) shown = {0.8f * light, 0.91f * light, 0.97f * light, 1};
-      if (x == lane && light > 0.97f) shown = {1, 0.95f, 0.9f, 1};  // trodden snow
+      if (x == lane && light > 0.97f) shown = {0.96f, 0.86f, 0.74f, 1};  // cleared, between low banks
+      if (x == kerb && light > 0.97f) shown = {0.88f, 0.93f, 1, 1};
       if (x == pickets) shown = {0.78f * light, 0.64f * light, 0.49f * light, 1};
       for (float channel : {shown.r, shown.g, shown.b}) *pixel++ = uint8_t(std::lround(channel * 255));
     }
@@ -626,7 +653,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                                            {"palette_evening", &EveningPalette, true},
                                            {"palette_evening_unlit", &EveningPalette, false}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 16", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 19", .make = [=](const Made&) {
            const std::string picture = fmt::format("art/{}_picture", name);
            return MadeFiles{
                {fmt::format("resources/{}.png", picture), engine::EncodePng(draw(areLit))},
@@ -640,7 +667,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 88", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 92", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;

@@ -52,6 +52,21 @@ void CoveredWagon(Shape& s, const Vector3& at, float turn) {
   s.Add(wagon, at, turn);
 }
 
+// The walls below the statue, with a point towards each side.
+void StarFort(Shape& s, float radius, float high) {
+  constexpr int points = 11;
+  auto At = [&](int corner, float out, float up) {
+    const float angle = 3.1416f * float(corner) / points, away = out * radius * (corner % 2 ? 0.74f : 1);
+    return Vector3{away * std::cos(angle), up, away * std::sin(angle)};
+  };
+  for (int i = 0; i < 2 * points; ++i) {
+    const Vector3 out = At(i, 1, 0) + At(i + 1, 1, 0), top{0, high, 0};
+    FaceToward(s.Of("#E0A878"),
+               {At(i, 1.04f, 0), At(i + 1, 1.04f, 0), At(i + 1, 0.97f, high), At(i, 0.97f, high)}, out);
+    FaceToward(s.Of("#F6DDB0"), {top, At(i, 0.97f, high), At(i + 1, 0.97f, high)}, Vector3::Up());
+  }
+}
+
 // Petals of coloured glass in a ring of stone, in a wall that looks towards +z.
 void RoseWindow(Shape& s, const Vector3& middle, float radius) {
   constexpr std::array colors = {"#FF8E6B", "#6FCBE8", "#FFD35C", "#C79BEA"};
@@ -494,9 +509,9 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        [] {
          Shape s;
          Lake(s, 8.5f, 8.5f);
-         s.Of(kGrass).Lathe({}, std::array<Vector2, 3>{{{6.4f, 0}, {6, 0.4f}, {0, 0.4f}}}, 11);
-         s.Of(kStone).Lathe({}, std::array<Vector2, 3>{{{4.6f, 0.4f}, {4.4f, 1.4f}, {0, 1.4f}}}, 10);
-         Body(s, {0, 1.4f, 0}, {4.2f, 4.2f, 4.2f}, kStone, 1, 2);
+         s.Of(kGrass).Lathe({}, std::array<Vector2, 3>{{{6.8f, 0}, {6.5f, 0.4f}, {0, 0.4f}}}, 24);
+         StarFort(s, 5.9f, 1.7f);
+         Body(s, {0, 1.4f, 0}, {4.2f, 4.2f, 4.2f}, "#EFC68E", 1, 2);
          s.Add(LibertyFigure(), {0, 5.6f, 0}, 40, 1.25f);
          return s;
        }},

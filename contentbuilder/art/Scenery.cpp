@@ -223,11 +223,18 @@ void AddDog(Shape& shape, const Vector3& at, float turn, std::string_view coat =
 }
 
 // Looks up at whoever sees the town, unless there is something else to look at.
-void AddPerson(Shape& shape, Seen seen, Who who, const Vector3& at, float turn, Stance stance = {}) {
+constexpr float kTaller = 1.14f;
+
+// With a face for who sees the town.
+Stance TurnedToViewer(Stance stance, float turn) {
   constexpr float viewer = 50, farthest = 50;
   if (stance.turn == 0) stance.turn = std::clamp(std::remainder(viewer - turn, 360.f), -farthest, farthest);
   if (stance.nod == 0) stance.nod = -10;
-  shape.Add(DrawPerson(who, stance, seen), at, turn, 1.14f);
+  return stance;
+}
+
+void AddPerson(Shape& shape, Seen seen, Who who, const Vector3& at, float turn, const Stance& stance = {}) {
+  shape.Add(DrawPerson(who, TurnedToViewer(stance, turn), seen), at, turn, kTaller);
 }
 
 constexpr float kContractor = 0.86f;  // fits through doors
@@ -502,7 +509,50 @@ Shape DrawGroup(size_t number) {
   return s;
 }
 
+constexpr float kBandstand = 0.22f, kStage = 0.24f;  // how high they are
+
+const std::array<Friend, 3> kBand = {
+    {{Who::IceCreamMan,
+      {-1.35f, kBandstand, 0.6f},
+      0,
+      {.left = Vector3{-0.1f, 1.02f, 0.56f},
+       .right = Vector3{0.12f, 1.02f, 0.5f},
+       .turn = 1,
+       .nod = -14,
+       .lean = -6}},
+     {Who::Mover,
+      {0, kBandstand, -0.5f},
+      0,
+      {.left = Vector3{-0.3f, 0.8f, 0.4f}, .right = Vector3{0.3f, 0.9f, 0.4f}, .turn = 1}},
+     {Who::Painter,
+      {1.35f, kBandstand, 0.6f},
+      0,
+      {.left = Vector3{-0.34f, 0.94f, 0.5f}, .right = Vector3{0.36f, 1.06f, 0.5f}, .turn = 1, .sway = 5}}}};
+
+const std::array<Friend, 2> kDancers = {
+    {{Who::Lady,
+      {-1.05f, kStage, -0.4f},
+      30,
+      {.left = Vector3{-0.5f, 1.5f, 0.1f}, .right = Vector3{0.54f, 1.1f, 0.16f}, .tilt = 8, .sway = 9}},
+     {Who::Baker,
+      {1.05f, kStage, -0.3f},
+      -25,
+      {.left = Vector3{-0.72f, 1.1f, 0.16f},
+       .right = Vector3{0.66f, 1.24f, 0.08f},
+       .tilt = -8,
+       .sway = -8,
+       .stride = 0.3f}}}};
+constexpr unsigned kSinger = 6;
+constexpr Vector3 kSingersPlace{0, kStage, 0.75f};
+
 using Outfit = Shape (*)(Who who, const Stance& stance);
+
+Shape DrawClothesOfMusicians(std::span<const Friend> musicians, Outfit outfit) {
+  Shape s;
+  for (const Friend& one : musicians)
+    s.Add(outfit(one.who, TurnedToViewer(one.stance, one.turn)), one.at, one.turn, kTaller);
+  return s;
+}
 
 Shape DrawClothesOfGroup(size_t number, Outfit outfit) {
   Shape s;
@@ -510,8 +560,14 @@ Shape DrawClothesOfGroup(size_t number, Outfit outfit) {
   return s;
 }
 
-// Of "person_3" or "child_0" or "group_1".
+// Of "person_3" or "child_0" or "group_1" or "band".
 Shape DrawClothes(std::string_view whose, size_t number, Outfit outfit) {
+  if (whose == "band") return DrawClothesOfMusicians(kBand, outfit);
+  if (whose == "stage") {
+    Shape s = DrawClothesOfMusicians(kDancers, outfit);
+    s.Add(outfit(kTownspeople[kSinger], kStances[kSinger]), kSingersPlace);
+    return s;
+  }
   if (whose.starts_with("group_")) return DrawClothesOfGroup(number, outfit);
   return whose.starts_with("child_")
              ? outfit(kChildrenInTown.at(number), kStances[kTownspeople.size() + number])
@@ -592,14 +648,8 @@ Shape BrassBand(Seen seen) {
   s.Of("#7E4FB8").Lathe({}, std::array<Vector2, 3>{{{2.7f, 0}, {2.7f, 0.22f}, {0, 0.22f}}}, 20);
   s.Of("#FFC93A").Lathe({0, 0.1f, 0}, std::array<Vector2, 3>{{{2.74f, 0}, {2.78f, 0.06f}, {2.74f, 0.12f}}},
                         20);
-  constexpr float floor = 0.22f;
-  const Vector3 trumpet{-1.35f, floor, 0.6f}, tuba{0, floor, -0.5f}, drum{1.35f, floor, 0.6f};
-  AddPerson(s, seen, Who::IceCreamMan, trumpet, 0,
-            {.left = Vector3{-0.1f, 1.02f, 0.56f},
-             .right = Vector3{0.12f, 1.02f, 0.5f},
-             .turn = 1,
-             .nod = -14,
-             .lean = -6});
+  const Vector3 trumpet = kBand[0].at, tuba = kBand[1].at, drum = kBand[2].at;
+  for (const Friend& one : kBand) AddPerson(s, seen, one.who, one.at, one.turn, one.stance);
   s.Of(brass).Beam(trumpet + Vector3{0, 1.2f, 0.5f}, trumpet + Vector3{0, 1.34f, 1.2f}, 0.1f, 0.1f);
   Shape bell;
   bell.Of(brass).Lathe(
@@ -608,8 +658,6 @@ Shape BrassBand(Seen seen) {
   bell.Of(inside).Lathe({}, std::array<Vector2, 3>{{{0.31f, 0.53f}, {0.13f, 0.4f}, {0, 0.2f}}}, 14);
   s.Add(bell, engine::Placement(trumpet + Vector3{0, 1.32f, 1.1f}, engine::Quaternion::FromEuler({78, 0, 0}),
                                 Vector3::One()));
-  AddPerson(s, seen, Who::Mover, tuba, 0,
-            {.left = Vector3{-0.3f, 0.8f, 0.4f}, .right = Vector3{0.3f, 0.9f, 0.4f}, .turn = 1});
   std::array<Vector2, 7> pipe;
   for (size_t i = 0; i < pipe.size(); ++i) {
     const float angle = 6.2832f * float(i) / float(pipe.size() - 1);
@@ -622,9 +670,6 @@ Shape BrassBand(Seen seen) {
   s.Of(brass).Beam(tuba + Vector3{0.72f, 1.2f, -0.1f}, tuba + Vector3{0.62f, 2.5f, -0.2f}, 0.22f, 0.22f);
   s.Add(bell, engine::Placement(tuba + Vector3{0.62f, 2.4f, -0.3f}, engine::Quaternion::FromEuler({48, 0, 0}),
                                 Vector3::One() * 1.9f));
-  AddPerson(
-      s, seen, Who::Painter, drum, 0,
-      {.left = Vector3{-0.34f, 0.94f, 0.5f}, .right = Vector3{0.36f, 1.06f, 0.5f}, .turn = 1, .sway = 5});
   Shape barrel;
   barrel.Of("#2FA56A").Cylinder({}, 0.46f, 0.5f, 14);
   barrel.Of("#FFF6E8").Cylinder({0, 0.5f, 0}, 0.48f, 0.07f, 14);
@@ -634,7 +679,7 @@ Shape BrassBand(Seen seen) {
 
 // A song on the guitar below pennants, and two who dance to it.
 Shape OpenStage(Seen seen) {
-  constexpr float radius = 2.1f, floor = 0.24f, high = 2.7f, wide = 1.75f;
+  constexpr float radius = 2.1f, floor = kStage, high = 2.7f, wide = 1.75f;
   constexpr std::array pennants = {"#FF6F5E", "#FFCB3D", "#1FB0A2", "#FFFDF6", "#2E9FF0"};
   Shape s;
   s.Of("#FF6F5E").Lathe({}, std::array<Vector2, 3>{{{radius, 0}, {radius, floor}, {0, floor}}}, 20);
@@ -652,18 +697,10 @@ Shape OpenStage(Seen seen) {
     for (float side : {-1.f, 1.f})
       FaceToward(s.Of(pennants[size_t(i) % pennants.size()]), {left, right, tip}, {0, 0, side});
   }
-  constexpr unsigned singer = 6;
-  Shape music = DrawPerson(kTownspeople[singer], kStances[singer], seen);
-  AddBelongings(music, singer, seen);
-  s.Add(music, {0, floor, 0.75f});
-  AddPerson(s, seen, Who::Lady, {-1.05f, floor, -0.4f}, 30,
-            {.left = Vector3{-0.5f, 1.5f, 0.1f}, .right = Vector3{0.54f, 1.1f, 0.16f}, .tilt = 8, .sway = 9});
-  AddPerson(s, seen, Who::Baker, {1.05f, floor, -0.3f}, -25,
-            {.left = Vector3{-0.72f, 1.1f, 0.16f},
-             .right = Vector3{0.66f, 1.24f, 0.08f},
-             .tilt = -8,
-             .sway = -8,
-             .stride = 0.3f});
+  Shape music = DrawPerson(kTownspeople[kSinger], kStances[kSinger], seen);
+  AddBelongings(music, kSinger, seen);
+  s.Add(music, kSingersPlace);
+  for (const Friend& one : kDancers) AddPerson(s, seen, one.who, one.at, one.turn, one.stance);
   return s;
 }
 
@@ -1187,6 +1224,7 @@ std::vector<std::string> SceneryNames() {
   for (int walker : kWalkers) names.push_back(fmt::format("leg_{}", walker));
   for (size_t i = 0; i < kChildren; ++i) names.push_back(fmt::format("child_{}", i));
   for (size_t i = 0; i < kGroups; ++i) names.push_back(fmt::format("group_{}", i));
+  for (const char* musicians : {"costume_band", "costume_stage"}) names.emplace_back(musicians);
   for (const char* occasion : {"warm", "costume"})
     for (const auto& [who, count] :
          {std::pair{"person", kTownspeople.size()}, {"child", kChildren}, {"group", kGroups}})

@@ -85,7 +85,105 @@ Shape Lavender() {
   return yard;
 }
 
+constexpr std::string_view kHeap = "#FFFCF4";
+
+void AddChild(Shape& yard, int number, const Vector3& at, float turn) {
+  constexpr float size = 1.25f;
+  for (const char* clothes : {"", "warm_"})
+    yard.Add(DrawScenery(clothes + ("child_" + std::to_string(number))), at, turn, size);
+}
+
+// A frozen pond between heaps of snow, and who skates there.
+Shape Rink() {
+  constexpr Vector3 middle{0, 0, -0.6f};
+  constexpr Vector2 half{2, 4.6f};
+  constexpr int heaps = 20;
+  Shape yard;
+  auto At = [&](float angle, float out) {
+    return middle + Vector3{half.x * out * std::cos(angle), 0, half.y * out * std::sin(angle)};
+  };
+  std::vector<Vector3> edge;
+  for (int i = 0; i < heaps; ++i) edge.push_back(At(6.2832f * float(i) / heaps, 1) + Vector3{0, 0.1f, 0});
+  FaceToward(yard.Of(kPool), edge, Vector3::Up());
+  for (const float out : {0.4f, 0.72f})  // what skates leave
+    for (int i = 0; i < heaps; ++i) {
+      const float from = 6.2832f * float(i) / heaps, to = from + 0.25f;
+      const Vector3 lift{0, 0.12f, 0};
+      FaceToward(yard.Of("#F4FBFF"),
+                 {At(from, out) + lift, At(to, out) + lift, At(to, out + 0.05f) + lift,
+                  At(from, out + 0.05f) + lift},
+                 Vector3::Up());
+    }
+  for (int i = 0; i < heaps; ++i)
+    yard.Of(kHeap).Ball(At(6.2832f * float(i) / heaps, 1.08f),
+                        {0.52f + 0.12f * float(i % 3), 0.4f + 0.12f * float(i % 2), 0.66f}, 7);
+  AddChild(yard, 0, {-0.5f, 0.1f, 1.5f}, 40);
+  AddChild(yard, 1, {0.6f, 0.1f, -1.9f}, 200);
+  AddFootprints(yard, {0.8f, 0.05f, 4.6f}, {0.4f, 0.05f, 7});
+  return yard;
+}
+
+// Of blocks, with a lamp inside.
+void AddIgloo(Shape& yard, const Vector3& at) {
+  constexpr float radius = 2;
+  constexpr int rows = 4;
+  for (int row = 0; row < rows; ++row) {
+    const float low = 1.5f * float(row) / rows, high = 1.5f * float(row + 1) / rows, edge = 0.06f;
+    auto Point = [&](float up, float out) { return Vector2{out * std::cos(up), out * std::sin(up)}; };
+    yard.Of("#BCD2F0").Lathe(at, std::array{Point(low, radius - 0.08f), Point(high, radius - 0.08f)}, 12);
+    yard.Of(row % 2 ? kHeap : "#F3F4F8")
+        .Lathe(at, std::array{Point(low + edge, radius), Point(high - edge, radius)}, 12);
+  }
+  yard.Of(kHeap).Ball(at + Vector3{0, radius - 0.1f, 0}, {0.5f, 0.2f, 0.5f}, 8);
+  const Vector3 door = at + Vector3{0, 0, radius};
+  yard.Of(kHeap).Ball(door, {1, 1.15f, 0.9f}, 10);
+  std::vector<Vector3> arch{door + Vector3{-0.6f, 0, 0.92f}, door + Vector3{0.6f, 0, 0.92f}};
+  for (int i = 0; i <= 6; ++i) {
+    const float angle = 0.5236f * float(i);
+    arch.push_back(door + Vector3{0.6f * std::cos(angle), 0.35f + 0.5f * std::sin(angle), 0.92f});
+  }
+  FaceToward(yard.Of(kLampGlass), arch, {0, 0, 1});
+}
+
+Shape Igloo() {
+  Shape yard;
+  AddIgloo(yard, {0, 0, -2.6f});
+  AddFootprints(yard, {0.1f, 0.05f, 1}, {-0.8f, 0.05f, 6.8f});
+  AddChild(yard, 1, {1.2f, 0, 2.2f}, 20);
+  for (const auto& [x, z] : {std::pair{-1.5f, 3.4f}, {-1.1f, 3.9f}, {-1.7f, 4.2f}})  // for a battle
+    yard.Of(kHeap).Ball({x, 0.25f, z}, {0.36f, 0.34f, 0.36f}, 7);
+  return yard;
+}
+
+// A whole family of them.
+Shape Snowmen() {
+  Shape yard;
+  for (const auto& [x, z, turn, size] : {std::tuple{-0.7f, -1.6f, 12.f, 1.3f},
+                                         {1.1f, -0.5f, 40.f, 1.05f},
+                                         {0, 1.1f, 30.f, 0.7f},
+                                         {-1.3f, 0.7f, 0.f, 0.55f}})
+    yard.Add(Snowman(), {x, 0, z}, turn, size);
+  AddFootprints(yard, {0.9f, 0.05f, 2.4f}, {0.2f, 0.05f, 7});
+  AddFootprints(yard, {-1.8f, 0.05f, -6.6f}, {1.2f, 0.05f, -2.4f});
+  return yard;
+}
+
 }  // namespace
+
+void AddFootprints(Shape& ground, const Vector3& from, const Vector3& to) {
+  constexpr float stride = 0.85f, tall = 0.3f, wide = 0.17f;
+  const Vector3 along = (to - from).Normalized(), aside{-along.z, 0, along.x};
+  ground.Of("#A3BFE6");
+  for (int i = 0; stride * float(i) < (to - from).Length(); ++i) {
+    const float away = stride * float(i);
+    const Vector3 at =
+        from + along * away + aside * ((i % 2 ? 0.24f : -0.24f) + 0.6f * std::sin(0.35f * away));
+    FaceToward(ground,
+               {at + along * tall, at + aside * wide, at - along * tall + aside * (0.6f * wide),
+                at - along * tall - aside * (0.6f * wide), at - aside * wide},
+               Vector3::Up());
+  }
+}
 
 Shape DrawSideYard(SideYard kind) {
   switch (kind) {
@@ -93,6 +191,12 @@ Shape DrawSideYard(SideYard kind) {
       return Pool();
     case SideYard::Lavender:
       return Lavender();
+    case SideYard::Rink:
+      return Rink();
+    case SideYard::Igloo:
+      return Igloo();
+    case SideYard::Snowmen:
+      return Snowmen();
     default:
       return Flowers();
   }

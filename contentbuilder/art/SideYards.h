@@ -6,7 +6,10 @@ namespace content {
 
 inline constexpr float kSideYard = 4.8f;  // its width; it is three times as long, along z
 
-enum class SideYard { Flowers, Pool, Lavender, kCount };
+enum class SideYard { Flowers, Pool, Lavender, Rink, Igloo, Snowmen, kCount };  // the last ones in winter
 Shape DrawSideYard(SideYard kind);
+
+// Where somebody went through the snow between two places.
+void AddFootprints(Shape& ground, const Vector3& from, const Vector3& to);
 
 }  // namespace content

@@ -506,7 +506,7 @@ Shape PagodaRoof(int floor) {
   return roof;
 }
 
-// Thick on each roof, up to its golden edge.
+// Thick on the upper half of each roof.
 Shape PagodaSnow() {
   Shape snow;
   for (int floor = 0; floor < kPagodaFloors; ++floor) {
@@ -515,7 +515,7 @@ Shape PagodaSnow() {
     auto At = [&](int row, float up, float lift) {
       return OnPagodaRoof(floor, AcrossAt(row), up) + Vector3{0, lift, 0};
     };
-    auto Low = [](int row) { return 0.1f + 0.05f * std::sin(3.1416f * float(row) / kTileRows); };
+    auto Low = [](int row) { return 0.36f - 0.1f * std::sin(3.1416f * float(row) / kTileRows); };
     for (int row = 0; row < kTileRows; ++row) {
       const Vector3 a = At(row, Low(row), 0.3f), b = At(row + 1, Low(row + 1), 0.3f),
                     out = Vector3{0, -0.36f, 0.12f};

@@ -16,7 +16,7 @@ namespace content {
 namespace {
 
 constexpr float kLowest = 1.7f, kSteepest = 0.28f;
-constexpr Color kCrest{0.93f, 0.95f, 0.98f, 1}, kSlope{0.83f, 0.88f, 0.95f, 1}, kFoot{0.42f, 0.58f, 0.86f, 1},
+constexpr Color kCrest{1, 0.99f, 0.95f, 1}, kSlope{0.97f, 0.96f, 0.94f, 1}, kFoot{0.42f, 0.58f, 0.86f, 1},
     kSunny{0.88f, 0.96f, 0.93f, 1}, kSunnySlope{0.8f, 0.9f, 0.92f, 1}, kHollow{0.52f, 0.7f, 0.9f, 1},
     kUnder{0.42f, 0.62f, 0.86f, 1};
 
@@ -138,6 +138,56 @@ std::vector<Slope> Wide(std::vector<Slope> slopes, float narrowest) {
   return wide;
 }
 
+// Skylights lie below it.
+void RemovePanes(std::vector<Slope>& slopes) {
+  constexpr float even = 0.999f, high = 0.6f;
+  const std::vector<Slope> all = slopes;
+  std::erase_if(slopes, [&](const Slope& pane) {
+    return std::ranges::any_of(all, [&](const Slope& roof) {
+      const float above = (pane.middle - roof.middle).Dot(roof.up);
+      return roof.width > pane.width && roof.up.Dot(pane.up) > even && above > 0 && above < high &&
+             roof.Covers(pane.middle);
+    });
+  });
+}
+
+// It has slid off the lowest tiles of bent roofs.
+std::vector<Slope> WithoutEaves(std::vector<Slope> slopes) {
+  constexpr float bent = 0.88f;
+  std::map<Side, const Slope*> known;
+  std::set<Place> eaves;
+  for (const Slope& slope : slopes)
+    for (size_t i = 0; i < slope.outline.size(); ++i)
+      known[{PlaceOf(slope.outline[i]), PlaceOf(slope.After(i))}] = &slope;
+  for (const Slope& slope : slopes)
+    for (size_t i = 0; i < slope.outline.size(); ++i)
+      if (const Vector3& from = slope.outline[i], &to = slope.After(i);
+          !known.contains(SideBehind(slope, i)) && (from.y + to.y) / 2 < slope.middle.y)
+        eaves.insert({PlaceOf(from), PlaceOf(to)});
+  std::set<const Slope*> higher;
+  for (const Slope& slope : slopes)
+    if (std::ranges::none_of(slope.outline, [&](const Vector3& at) { return eaves.contains(PlaceOf(at)); }))
+      higher.insert(&slope);
+  std::set<const Slope*> bare;
+  auto LeadsUp = [&](const Slope& slope) {
+    for (size_t i = 0; i < slope.outline.size(); ++i)
+      if (const auto beside = known.find(SideBehind(slope, i));
+          beside != known.end() && beside->second->up.Dot(slope.up) > bent &&
+          (higher.contains(beside->second) || bare.contains(beside->second)))
+        return true;
+    return false;
+  };
+  for (size_t before = SIZE_MAX; bare.size() != before;) {
+    before = bare.size();
+    for (const Slope& slope : slopes)
+      if (!higher.contains(&slope) && LeadsUp(slope)) bare.insert(&slope);
+  }
+  std::vector<Slope> left;
+  for (Slope& slope : slopes)
+    if (!bare.contains(&slope)) left.push_back(std::move(slope));
+  return left;
+}
+
 std::vector<Slope> SlopesOf(const Shape& building) {
   std::map<std::array<int, 4>, std::pair<Vector3, Outlines>> planes;
   for (const Part& part : building.parts)
@@ -228,13 +278,13 @@ class Pillows {
 
   // It slides off at eaves, and lies almost to the end of gables.
   End EndOf(const Slope& slope, const Vector3& from, const Vector3& to) const {
-    constexpr float flat = 0.98f, level = 0.1f, most = 0.3f;
+    constexpr float flat = 0.98f, level = 0.1f;
     const Vector3 along = (to - from).Normalized(), in = along.Cross(slope.up).Normalized();
     const bool isGable = std::abs(along.y) > level, isTop = (from.y + to.y) / 2 > slope.middle.y + level;
     const float share = isGable ? 0.4f : isTop ? 0.25f : slope.up.y > flat ? 0.7f : 1;
     float deep = 0;
     for (const Vector3& corner : slope.outline) deep = std::max(deep, (corner - from).Dot(in));
-    return {in, std::min(share * depth_.bare, most * deep)};
+    return {in, std::min(share * depth_.bare, depth_.most * deep)};
   }
 
   // Where two ends of a roof meet, or along the ridge that ends there.
@@ -438,6 +488,10 @@ class Pillows {
 Shape SnowOn(const Shape& building, const SnowDepth& depth) {
   Shape snow;
   std::vector<Slope> slopes = Wide(SlopesOf(building), depth.narrowest);
+  if (!depth.isNear) {
+    RemovePanes(slopes);
+    slopes = WithoutEaves(std::move(slopes));
+  }
   if (slopes.empty()) return snow;
   snow.parts.push_back({std::string(kPlain), {}});
   Pillows(std::move(slopes), depth).Draw(snow);

@@ -3,10 +3,11 @@
 
 namespace content {
 
-inline constexpr Color kSnow{0.925f, 0.97f, 1, 1};
+inline constexpr Color kSnow{1, 0.99f, 0.96f, 1};
 
 struct SnowDepth {
   float bare = 0.9f;  // what it leaves free along eaves
+  float most = 0.3f;  // and this share of a slope at most
   float thick = 0.36f;
   float step = 0.9f;        // between the corners of its edge
   float wave = 0.09f;       // how far it swings
