@@ -1786,7 +1786,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        return MadeFiles{WriteMesh(DrawTufts(), kArt, "tufts")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 8", .make = [](const Made&) {
+      {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 9", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSnowDrifts(), kArt, "snow_drifts")};
        }});
   recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 14", .make = [](const Made&) {
@@ -1801,7 +1801,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          return MadeFiles{WriteMesh(DrawWinterBorders(), kArt, "winter_beds")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/snow_field", kArt), .version = "snow field 6", .make = [](const Made&) {
+      {.name = fmt::format("{}/snow_field", kArt), .version = "snow field 8", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSnowField(), kArt, "snow_field")};
        }});
   recipes.push_back(
@@ -1816,7 +1816,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddHomeMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 112",
+                       .version = "far house 113",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -1845,7 +1845,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     if (isHome && !snowy.contains(name.substr(kind, name.rfind('_') - kind))) continue;
     if (IsUnderSnow(name))
       recipes.push_back({.name = fmt::format("{}/snow_{}", kArt, name),
-                         .version = version + " snow 75",
+                         .version = version + " snow 76",
                          .make = [name](const Made&) {
                            return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
                          }});
@@ -1853,7 +1853,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 284",
+         .version = "city 285",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -41,7 +41,7 @@ std::vector<float> Lines(float from, float to, float step) {
 void Mound(Shape& all, const Vector3& at, const Vector3& size, float turn) {
   constexpr std::array<Vector2, 4> round = {{{1, 0}, {0.86f, 0.42f}, {0.5f, 0.84f}, {0, 1}}};
   Shape mound;
-  mound.Of("#F0F4FF").Lathe({}, round, 9);
+  mound.Of("#FFFBF2").Lathe({}, round, 9);
   SmoothNormals(mound, 80);
   all.Add(mound, engine::Placement(at, engine::Quaternion::FromEuler({0, turn, 0}), size));
 }
@@ -120,18 +120,18 @@ Shape DrawMeadows(std::string_view color, const Shape& relief) {
 
 // Flat, though it looks as if it weren't: so nothing that stands on it sinks in.
 Shape DrawSnowField() {
-  constexpr Color lit{0.94f, 0.95f, 0.98f, 1}, shade{0.82f, 0.87f, 0.97f, 1}, dusk{0.89f, 0.93f, 1, 1};
-  constexpr float step = 0.8f, high = 1;
-  Shape ground = Fields(lit);
+  constexpr Color white{0.965f, 0.985f, 1, 1};
+  constexpr float step = 0.8f, high = 0.8f, shade = 0.87f, dusk = 0.95f;
+  Shape ground = Fields(white);
   for (Vertex& corner : ground.parts[0].corners) {
     const Vector3 at = corner.position * 0.6f;
     const float drift = Drift(at), light = LightInPark(corner.position);
     corner.normal = Vector3{high * (drift - Drift(at + Vector3{step, 0, 0})) / step, 1,
                             high * (drift - Drift(at + Vector3{0, 0, step})) / step}
                         .Normalized();
-    corner.color =
-        engine::Lerp(shade, lit, Smooth(0.25f, 0.7f, drift) * light) *
-        engine::Lerp(dusk, Color::White(), (LightAround(corner.position) - kDarkest) / (1 - kDarkest));
+    const float shown = engine::Lerp(shade, 1.f, Smooth(0.25f, 0.7f, drift) * light) *
+                        engine::Lerp(dusk, 1.f, (LightAround(corner.position) - kDarkest) / (1 - kDarkest));
+    corner.color = white * Color{shown, shown, shown, 1};
   }
   return ground;
 }
@@ -286,9 +286,9 @@ void Footprints(Shape& all, const Vector3& from, const Vector3& to) {
 
 Shape DrawSnowDrifts() {
   Shape snow;
-  Plate(snow, {kNear.left - 60, kLaneBack - 0.1f, kNear.right + 60, kLaneFront + 0.1f}, 0.045f, "#DCE7F4");
+  Plate(snow, {kNear.left - 60, kLaneBack - 0.1f, kNear.right + 60, kLaneFront + 0.1f}, 0.045f, "#F2EEEA");
   for (float pavement : {kEdge, kAcross - kPavement})
-    Plate(snow, {kNear.left - 60, pavement, kNear.right + 60, pavement + kPavement}, 0.045f, "#E4ECF8");
+    Plate(snow, {kNear.left - 60, pavement, kNear.right + 60, pavement + kPavement}, 0.045f, "#F8F4F0");
   for (float track : {-11.8f, -10.4f})
     Plate(snow, {kNear.left - 60, track, kNear.right + 60, track + 0.3f}, 0.05f, "#BFD0E6");
   for (unsigned i = 0; i < 84; ++i) {  // left by the plough

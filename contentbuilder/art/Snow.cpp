@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <array>
+#include <cfloat>
 #include <climits>
 #include <cmath>
 #include <functional>
@@ -16,9 +17,13 @@ namespace content {
 namespace {
 
 constexpr float kLowest = 1.7f, kSteepest = 0.28f;
-constexpr Color kCrest{1, 0.99f, 0.95f, 1}, kSlope{0.97f, 0.96f, 0.94f, 1}, kFoot{0.42f, 0.58f, 0.86f, 1},
-    kSunny{0.88f, 0.96f, 0.93f, 1}, kSunnySlope{0.8f, 0.9f, 0.92f, 1}, kHollow{0.52f, 0.7f, 0.9f, 1},
-    kUnder{0.42f, 0.62f, 0.86f, 1};
+// All that lies on top has one tone, in more or less light: between two tones a palette has others.
+constexpr Color kCrest{1, 0.99f, 0.955f, 1}, kHollow{0.62f, 0.76f, 0.94f, 1}, kUnder{0.42f, 0.62f, 0.86f, 1},
+    kFoot{0.42f, 0.58f, 0.86f, 1};
+
+Color InLight(float share) {
+  return kCrest * Color{share, share, share, 1};
+}
 
 using Place = std::array<int, 3>;  // corners that lie as close as this are one
 
@@ -60,6 +65,18 @@ struct Slope {
         isInside = !isInside;
     }
     return isInside;
+  }
+  // Seen from above too.
+  float Away(const Vector3& at) const {
+    if (Covers(at)) return 0;
+    float nearest = FLT_MAX;
+    for (size_t i = 0; i < outline.size(); ++i) {
+      Vector3 way = After(i) - outline[i], to = at - outline[i];
+      way.y = to.y = 0;
+      const float share = std::clamp(to.Dot(way) / std::max(way.Dot(way), 1e-6f), 0.f, 1.f);
+      nearest = std::min(nearest, (to - way * share).Length());
+    }
+    return nearest;
   }
   Vector3 At(float x, float z) const {
     return {x, middle.y - (up.x * (x - middle.x) + up.z * (z - middle.z)) / up.y, z};
@@ -347,6 +364,25 @@ class Pillows {
     return depth_.isNear ? engine::Lerp(up, Vector3::Up(), soft).Normalized() : up;
   }
 
+  // It fills valleys, so that hardly any shade lies there.
+  Vertex Filled(Vertex snow, const Slope& slope) const {
+    constexpr float reach = 1.4f, deep = 1.1f, above = 0.1f;
+    auto IsValley = [&](const Slope& other) {
+      return (other.middle - slope.middle).Dot(slope.up) > above &&
+             (slope.middle - other.middle).Dot(other.up) > above;
+    };
+    for (const Slope& other : slopes_) {
+      if (&other == &slope || !IsValley(other) || other.Away(snow.position) > reach) continue;
+      const float high =
+          slope.At(snow.position.x, snow.position.z).y - other.At(snow.position.x, snow.position.z).y;
+      if (high < 0 || high > deep) continue;
+      const float share = 1 - high / deep;
+      snow.position.y += deep / 4 * share * share;
+      snow.normal = engine::Lerp(snow.normal, Softened(other.up), share / 2).Normalized();
+    }
+    return snow;
+  }
+
   // So far outside of its edge, and so high above the roof.
   Vertex Corner(const Point& point, float out, float high, const Color& color) const {
     return {point.at - point.in * out + Vector3{0, high * depth_.thick, 0},
@@ -357,21 +393,22 @@ class Pillows {
 
   // As the wind has left it. It stays flat, so that nothing that stands there sinks in.
   static Vertex Drifted(Vertex snow) {
-    constexpr float fine = 1.5f, step = 0.5f, high = 0.8f;
-    constexpr Color dent{0.76f, 0.85f, 0.98f, 1};
+    constexpr float fine = 0.8f, step = 0.5f, high = 0.45f;
+    constexpr float dent = 0.93f;
     const Vector3 at = snow.position * fine;
     const float drift = Drift(at);
     snow.normal = (snow.normal + Vector3{Drift(at + Vector3{step, 0, 0}) - drift, 0,
                                          Drift(at + Vector3{0, 0, step}) - drift} *
                                      (-high / step))
                       .Normalized();
-    snow.color = snow.color * engine::Lerp(dent, Color::White(), Smooth(0.22f, 0.55f, drift));
+    const float light = engine::Lerp(dent, 1.f, Smooth(0.22f, 0.55f, drift));
+    snow.color = snow.color * Color{light, light, light, 1};
     return snow;
   }
 
   // In pieces small enough to show these waves.
   void AddDrifts(std::vector<Vertex>& faces, const std::vector<Vertex>& edge, const Vertex& top) const {
-    constexpr float size = 1.1f;
+    constexpr float size = 0.75f;
     std::vector<Vector3> outline;
     Bounds extent{top.position, top.position};
     for (const Vertex& corner : edge) {
@@ -425,11 +462,9 @@ class Pillows {
       float out, high;
       Color color;
     };
-    // Sides are bluer than the front, so that one sees where they meet.
-    const Color tint = engine::Lerp(Color::White(), {0.86f, 0.91f, 0.98f, 1},
-                                    (depth_.isNear ? 0.35f : 1) * std::abs(slope.up.x)),
-                crest = (depth_.isNear ? kSunny : kCrest) * tint,
-                side = (depth_.isNear ? kSunnySlope : kSlope) * tint;
+    // Sides are darker than the front, so that one sees where they meet.
+    const float aside = (depth_.isNear ? 0.03f : 0.1f) * std::abs(slope.up.x);
+    const Color crest = InLight(1 - aside), side = InLight(0.97f - aside);
     std::vector<Ring> lip = {{-0.9f * thick, 1, side},
                              {-0.1f * thick, 0.86f, crest},
                              {0.24f * thick, 0.45f, side},
@@ -460,6 +495,7 @@ class Pillows {
     top.normal = engine::Lerp(top.normal, Softened(slope.up), plump).Normalized();
     top.color = engine::Lerp(top.color, side, plump);
     std::vector<Vertex>& faces = snow.parts[0].corners;
+    const size_t first = faces.size();
     const bool isWindy = depth_.isNear && slope.width > 3;
     if (isWindy) AddDrifts(faces, edge, top);
     for (size_t i = 0; i < around.size(); ++i) {
@@ -470,11 +506,15 @@ class Pillows {
           const Vertex corner = Corner(point, on.out, on.high, on.color);
           return isWindy && on.high == 1 ? Drifted(corner) : corner;
         };
-        const Vertex a = At(here, lip[ring - 1]), b = At(here, lip[ring]), c = At(next, lip[ring]),
-                     d = At(next, lip[ring - 1]);
+        Ring above = lip[ring - 1];
+        if (lip[ring].color.b > lip[ring].color.r) above.color = lip[ring].color;  // in blue shade
+        const Vertex a = At(here, above), b = At(here, lip[ring]), c = At(next, lip[ring]),
+                     d = At(next, above);
         faces.insert(faces.end(), {a, b, c, a, c, d});
       }
     }
+    if (depth_.isNear)
+      for (size_t i = first; i < faces.size(); ++i) faces[i] = Filled(faces[i], slope);
   }
 
   const std::vector<Slope> slopes_;

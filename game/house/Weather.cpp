@@ -41,15 +41,15 @@ const Weather::Light Weather::kDawn{.sun = {1, 0.83f, 0.55f, 1},
                       .hidden = 172,
                       .cloud = 0.42f,
                       .warmth = 0.38f},
-    Weather::kWinterEvening{.sun = {1, 0.82f, 0.62f, 1},
-                            .strength = 1.7f,
-                            .sky = {0.42f, 0.55f, 0.85f, 1},
-                            .ground = {0.44f, 0.52f, 0.8f, 1},
-                            .haze = {0.58f, 0.68f, 0.9f, 1},
-                            .clear = 80,
-                            .hidden = 210,
-                            .cloud = 0.75f,
-                            .warmth = 0.3f};
+    Weather::kWinterEvening{.sun = {1, 0.82f, 0.56f, 1},
+                            .strength = 2.2f,
+                            .sky = {0.42f, 0.6f, 0.88f, 1},
+                            .ground = {0.48f, 0.56f, 0.8f, 1},
+                            .haze = {0.68f, 0.76f, 0.94f, 1},
+                            .clear = 84,
+                            .hidden = 230,
+                            .cloud = 0.5f,
+                            .warmth = 0.36f};
 
 void Weather::SetDawn(float share) {
   dawn_ = share;
