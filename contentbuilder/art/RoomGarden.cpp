@@ -22,7 +22,7 @@ constexpr float kWiden = 2.6f;                         // at the right, where ho
 constexpr float kLawn = 0.045f;                        // above the lane that runs behind other gardens
 constexpr std::string_view kWateredGrass = "#9CD269";  // somebody waters it
 
-constexpr std::string_view kHeapedSnow = "#F6F7FF";
+constexpr std::string_view kHeapedSnow = "#FFFBF2";
 
 constexpr float kAside = kWide + 0.75f, kBehind = kDeep + 0.75f;  // the middle of the flower beds
 
@@ -371,12 +371,11 @@ Shape DrawRoomLawn(const Land& land) {
 }
 
 Shape DrawRoomSnow() {
-  constexpr Color lit{0.97f, 0.97f, 1, 1}, shade{0.85f, 0.9f, 1, 1}, dusk{0.72f, 0.8f, 0.97f, 1},
-      trodden{0.9f, 0.92f, 0.99f, 1}, lamps{1, 0.96f, 0.87f, 1};
-  constexpr float step = 0.4f, high = 0.75f;
+  constexpr Color white{1, 0.99f, 0.955f, 1};
+  constexpr float step = 0.4f, high = 0.75f, shade = 0.88f, dusk = 0.86f, trodden = 0.94f;
   const Vector3 toSun{0.28f, 0.74f, 0.61f};
   Shape ground;
-  AddSquares(ground.Of(lit), 40);
+  AddSquares(ground.Of(white), 40);
   for (Vertex& corner : ground.parts[0].corners) {
     Vector3& at = corner.position;
     const float drift = Drift(at), away = ToHouse(at), toWay = ToTrodden(at),
@@ -385,11 +384,11 @@ Shape DrawRoomSnow() {
     corner.normal = Vector3{untouched * high * (drift - Drift(at + Vector3{step, 0, 0})) / step, 1,
                             untouched * high * (drift - Drift(at + Vector3{0, 0, step})) / step}
                         .Normalized();
-    corner.color =
-        engine::Lerp(engine::Lerp(shade, lit, Smooth(0.25f, 0.7f, drift)), dusk, Smooth(3, 14, away)) *
-        engine::Lerp(trodden, Color::White(), Smooth(0.3f, 1, toWay));
-    corner.color = Lit(corner.color, 0.64f + 0.42f * std::max(corner.normal.Dot(toSun), 0.f));
-    corner.color = engine::Lerp(lamps, corner.color, Smooth(0, 4.6f, away));
+    const float light = engine::Lerp(shade, 1.f, Smooth(0.25f, 0.7f, drift)) *
+                        engine::Lerp(1, dusk, Smooth(3, 14, away)) *
+                        engine::Lerp(trodden, 1.f, Smooth(0.3f, 1, toWay)) *
+                        (0.66f + 0.4f * std::max(corner.normal.Dot(toSun), 0.f));
+    corner.color = Lit(white, engine::Lerp(1, light, Smooth(0, 4.6f, away)));  // lamps shine near the house
     at.y += 0.02f + high * drift * untouched * Smooth(2, 4.4f, away);
   }
   for (const auto& [from, to] : kTrodden)

@@ -360,13 +360,13 @@ class Pillows {
 
   // Light comes through it from all sides: from near, hardly anything is left of folds between two slopes.
   Vector3 Softened(const Vector3& up) const {
-    constexpr float soft = 0.55f;
+    constexpr float soft = 0.3f;
     return depth_.isNear ? engine::Lerp(up, Vector3::Up(), soft).Normalized() : up;
   }
 
   // It fills valleys, so that hardly any shade lies there.
   Vertex Filled(Vertex snow, const Slope& slope) const {
-    constexpr float reach = 1.4f, deep = 1.1f, above = 0.1f;
+    constexpr float reach = 2.4f, deep = 2, above = 0.1f;
     auto IsValley = [&](const Slope& other) {
       return (other.middle - slope.middle).Dot(slope.up) > above &&
              (slope.middle - other.middle).Dot(other.up) > above;

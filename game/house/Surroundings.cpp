@@ -27,10 +27,10 @@ constexpr float kRisesIn = 0.25f;      // seconds
 constexpr float kFartherIn = 0.006f;   // more for each unit away from the house
 constexpr float kClimbs = 8;           // units a second
 // Lies over all that is around, so that the house stands out: a breath of warm sun before it, and
-// the shade of a garden around its rooms, which is evening in snow.
+// the shade of a garden around its rooms, which is that of its evening.
 constexpr Color kVeil{0.62f, 0.6f, 0.2f, 0.04f}, kVeilInSnow{0.56f, 0.68f, 0.86f, 0.1f},
     kVeilAtDawn{0.95f, 0.72f, 0.4f, 0.04f}, kAroundRooms{0.2f, 0.5f, 0.3f, 0.14f},
-    kAroundRoomsInSnow{0.3f, 0.44f, 0.8f, 0.46f};
+    kAroundRoomsInSnow{0.42f, 0.58f, 0.88f, 0.26f}, kAroundRoomsInEvening{0.16f, 0.32f, 0.46f, 0.4f};
 constexpr Color kHaze{0.78f, 0.86f, 0.84f, 0.1f};  // over other homes, which are not what one looks at
 constexpr float kFallsIn = 0.2f;                   // seconds
 
@@ -161,8 +161,11 @@ void Surroundings::MakeRoom(float seconds) {
   // The street goes with the house's own garden.
   const HouseFlights& flights = *HouseScene::S()->flights;
   const bool isOutside = house.IsOutside() || (flights.MovesHouse() && !flights.ClearsGarden()),
-             isSnow = HouseScene::S()->house.isUnderSnow, isDreary = Get<Disrepair>()->IsNeglected();
-  const Color veil = !isOutside ? (isSnow ? kAroundRoomsInSnow : kAroundRooms)
+             isSnow = HouseScene::S()->house.isUnderSnow, isEvening = HouseScene::S()->house.isEvening,
+             isDreary = Get<Disrepair>()->IsNeglected();
+  const Color veil = !isOutside ? (isSnow      ? kAroundRoomsInSnow
+                                   : isEvening ? kAroundRoomsInEvening
+                                               : kAroundRooms)
                                 : (isSnow     ? kVeilInSnow
                                    : isDreary ? kVeilAtDawn
                                               : kVeil);
