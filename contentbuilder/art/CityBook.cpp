@@ -142,6 +142,7 @@ constexpr SnowDepth kFromAfar{.bare = 2.8f,
                               .step = 1.3f,
                               .wave = 0.4f,
                               .narrowest = 0.4f,
+                              .steepest = 0.45f,
                               .isNear = false},
     kOnLandmarks{
         .bare = 0.85f, .thick = 0.6f, .step = 1.5f, .wave = 0.25f, .narrowest = 0.75f, .isNear = false};
@@ -1805,7 +1806,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          return MadeFiles{WriteMesh(DrawSnowField(), kArt, "snow_field")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/room_snow", kArt), .version = "room snow 15", .make = [](const Made&) {
+      {.name = fmt::format("{}/room_snow", kArt), .version = "room snow 16", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawRoomSnow(), kArt, "room_snow")};
        }});
   recipes.push_back(
@@ -1816,7 +1817,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddHomeMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 113",
+                       .version = "far house 114",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -1845,7 +1846,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     if (isHome && !snowy.contains(name.substr(kind, name.rfind('_') - kind))) continue;
     if (IsUnderSnow(name))
       recipes.push_back({.name = fmt::format("{}/snow_{}", kArt, name),
-                         .version = version + " snow 76",
+                         .version = version + " snow 77",
                          .make = [name](const Made&) {
                            return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
                          }});
@@ -1853,7 +1854,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 285",
+         .version = "city 287",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -371,8 +371,8 @@ Shape DrawRoomLawn(const Land& land) {
 }
 
 Shape DrawRoomSnow() {
-  constexpr Color white{1, 0.99f, 0.955f, 1};
-  constexpr float step = 0.4f, high = 0.75f, shade = 0.88f, dusk = 0.86f, trodden = 0.94f;
+  constexpr Color white{0.965f, 0.985f, 1, 1};
+  constexpr float step = 0.4f, high = 0.75f, shade = 0.92f, dusk = 0.96f, trodden = 0.95f;
   const Vector3 toSun{0.28f, 0.74f, 0.61f};
   Shape ground;
   AddSquares(ground.Of(white), 40);
@@ -387,7 +387,7 @@ Shape DrawRoomSnow() {
     const float light = engine::Lerp(shade, 1.f, Smooth(0.25f, 0.7f, drift)) *
                         engine::Lerp(1, dusk, Smooth(3, 14, away)) *
                         engine::Lerp(trodden, 1.f, Smooth(0.3f, 1, toWay)) *
-                        (0.66f + 0.4f * std::max(corner.normal.Dot(toSun), 0.f));
+                        (0.75f + 0.3f * std::max(corner.normal.Dot(toSun), 0.f));
     corner.color = Lit(white, engine::Lerp(1, light, Smooth(0, 4.6f, away)));  // lamps shine near the house
     at.y += 0.02f + high * drift * untouched * Smooth(2, 4.4f, away);
   }

@@ -16,7 +16,7 @@
 namespace content {
 namespace {
 
-constexpr float kLowest = 1.7f, kSteepest = 0.28f;
+constexpr float kLowest = 1.7f;
 // All that lies on top has one tone, in more or less light: between two tones a palette has others.
 constexpr Color kCrest{1, 0.99f, 0.955f, 1}, kHollow{0.62f, 0.76f, 0.94f, 1}, kUnder{0.42f, 0.62f, 0.86f, 1},
     kFoot{0.42f, 0.58f, 0.86f, 1};
@@ -205,13 +205,13 @@ std::vector<Slope> WithoutEaves(std::vector<Slope> slopes) {
   return left;
 }
 
-std::vector<Slope> SlopesOf(const Shape& building) {
+std::vector<Slope> SlopesOf(const Shape& building, float steepest) {
   std::map<std::array<int, 4>, std::pair<Vector3, Outlines>> planes;
   for (const Part& part : building.parts)
     for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
       const Vector3 &a = part.corners[i].position, &b = part.corners[i + 1].position,
                     &c = part.corners[i + 2].position, up = (c - a).Cross(b - a).Normalized();
-      if (up.y < kSteepest || std::min({a.y, b.y, c.y}) < kLowest) continue;
+      if (up.y < steepest || std::min({a.y, b.y, c.y}) < kLowest) continue;
       const Place way = PlaceOf(up);
       auto& [normal, outlines] = planes[{way[0], way[1], way[2], int(std::lround(up.Dot(a) * 23))}];
       normal = up;
@@ -360,26 +360,35 @@ class Pillows {
 
   // Light comes through it from all sides: from near, hardly anything is left of folds between two slopes.
   Vector3 Softened(const Vector3& up) const {
-    constexpr float soft = 0.3f;
+    constexpr float soft = 0.15f;
     return depth_.isNear ? engine::Lerp(up, Vector3::Up(), soft).Normalized() : up;
   }
 
   // It fills valleys, so that hardly any shade lies there.
   Vertex Filled(Vertex snow, const Slope& slope) const {
-    constexpr float reach = 2.4f, deep = 2, above = 0.1f;
+    constexpr float deep = 2, above = 0.1f, steep = 0.5f, beside = 0.8f, bent = 0.7f;  // as a roof may be
+    auto Way = [](const Slope& at) { return Vector3{at.up.x, 0, at.up.z}.Normalized(); };
     auto IsValley = [&](const Slope& other) {
-      return (other.middle - slope.middle).Dot(slope.up) > above &&
+      return std::min(slope.up.y, other.up.y) > steep && Way(slope).Dot(Way(other)) < bent &&
+             (other.middle - slope.middle).Dot(slope.up) > above &&
              (slope.middle - other.middle).Dot(other.up) > above;
     };
+    float most = 0;
+    Vector3 up;
     for (const Slope& other : slopes_) {
-      if (&other == &slope || !IsValley(other) || other.Away(snow.position) > reach) continue;
-      const float high =
-          slope.At(snow.position.x, snow.position.z).y - other.At(snow.position.x, snow.position.z).y;
+      if (&other == &slope || !IsValley(other)) continue;
+      const Vector3 &at = snow.position, rise = slope.up / -slope.up.y + other.up / other.up.y,
+                    way{rise.x, 0, rise.z};
+      const float high = slope.At(at.x, at.z).y - other.At(at.x, at.z).y;
       if (high < 0 || high > deep) continue;
-      const float share = 1 - high / deep;
-      snow.position.y += deep / 4 * share * share;
-      snow.normal = engine::Lerp(snow.normal, Softened(other.up), share / 2).Normalized();
+      const Vector3 foot = at - way * (high / way.Dot(way));  // where they meet, if they reach so far
+      const float away = std::max(slope.Away(foot), other.Away(foot)),
+                  share = (1 - high / deep) * (1 - Smooth(0, beside, away));
+      if (share > most) most = share, up = other.up;
     }
+    if (most == 0) return snow;
+    snow.position.y += deep / 4 * most * most;
+    snow.normal = engine::Lerp(snow.normal, Softened(up), most / 2).Normalized();
     return snow;
   }
 
@@ -463,8 +472,8 @@ class Pillows {
       Color color;
     };
     // Sides are darker than the front, so that one sees where they meet.
-    const float aside = (depth_.isNear ? 0.03f : 0.1f) * std::abs(slope.up.x);
-    const Color crest = InLight(1 - aside), side = InLight(0.97f - aside);
+    const float aside = 0.1f * std::abs(slope.up.x), full = depth_.isNear ? 0.95f : 1;
+    const Color crest = InLight(full - aside), side = InLight(0.97f * full - aside);
     std::vector<Ring> lip = {{-0.9f * thick, 1, side},
                              {-0.1f * thick, 0.86f, crest},
                              {0.24f * thick, 0.45f, side},
@@ -527,7 +536,7 @@ class Pillows {
 
 Shape SnowOn(const Shape& building, const SnowDepth& depth) {
   Shape snow;
-  std::vector<Slope> slopes = Wide(SlopesOf(building), depth.narrowest);
+  std::vector<Slope> slopes = Wide(SlopesOf(building, depth.steepest), depth.narrowest);
   if (!depth.isNear) {
     RemovePanes(slopes);
     slopes = WithoutEaves(std::move(slopes));

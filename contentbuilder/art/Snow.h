@@ -12,6 +12,7 @@ struct SnowDepth {
   float step = 0.9f;        // between the corners of its edge
   float wave = 0.09f;       // how far it swings
   float narrowest = 0.35f;  // of the roofs that it lies on
+  float steepest = 0.28f;   // how much they look up at least
   bool isNear = true;       // rounder, and white where the sun lies on it
 };
 
