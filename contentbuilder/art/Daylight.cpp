@@ -37,7 +37,7 @@ constexpr Hour kFrost{34, 72, "#FFDCB4", 2, "#7CA6E4", "#A8AED0", "#F0ECEE", 155
     kRosyFrost{33, 72, "#FFDCB0", 2.1f, "#7CAAE2", "#BCAECB", "#FBE8D8", 165, 410, kVeiled, kPale},
     kBlueEvening{34, 72, "#FFDCA4", 2.2f, "#7CB0E4", "#A8AED0", "#F8E4D8", 150, 400, 0.1f, 0.2f},
     kHalloween{30, 72, "#FFA84A", 1.5f, "#667CDC", "#6468BC", "#B080BC", 150, 480, 0.6f, 0.7f, true},
-    kChristmas{28, 72, "#FFD07C", 2.6f, "#5C94D6", "#7090CC", "#F8E0CC", 170, 480, 0.08f, 0.6f, true};
+    kChristmas{28, 72, "#FFCE86", 2.35f, "#5C92DA", "#7090CC", "#F8E0CC", 170, 480, 0.08f, 0.6f, true};
 
 using Hours = std::map<std::string_view, Hour>;
 

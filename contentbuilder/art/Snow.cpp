@@ -537,10 +537,8 @@ class Pillows {
 Shape SnowOn(const Shape& building, const SnowDepth& depth) {
   Shape snow;
   std::vector<Slope> slopes = Wide(SlopesOf(building, depth.steepest), depth.narrowest);
-  if (!depth.isNear) {
-    RemovePanes(slopes);
-    slopes = WithoutEaves(std::move(slopes));
-  }
+  if (!depth.isNear) RemovePanes(slopes);
+  slopes = WithoutEaves(std::move(slopes));
   if (slopes.empty()) return snow;
   snow.parts.push_back({std::string(kPlain), {}});
   Pillows(std::move(slopes), depth).Draw(snow);
