@@ -598,16 +598,45 @@ Prefab Dwelling(std::string_view seen, const City& city, int number, const Vecto
   return home;
 }
 
+// Whoever is out in the snow has put something on, and at Halloween everybody has.
+void Dress(Prefab& person, const City& city) {
+  const std::string who = person.mesh.substr(4);
+  if (city.snow) person.Add(Snow("art/warm_" + who));
+  person.Add(Snow("art/costume_" + who)).name = "Halloween";
+}
+
+// Where children have built or skated.
+Prefab WinterYard(const City& city, int number, const Vector3& at, float size) {
+  struct Place {
+    std::string_view thing;
+    Vector3 at;
+    float turn, size;
+  };
+  constexpr std::string_view snowman = "holiday_snowman";
+  static const std::array<std::pair<SideYard, std::vector<Place>>, 3> yards = {
+      {{SideYard::Snowmen,
+        {{snowman, {-0.7f, 0, -1.6f}, 12, 1.3f},
+         {snowman, {1.1f, 0, -0.5f}, 40, 1.05f},
+         {snowman, {0, 0, 1.1f}, 30, 0.7f}}},
+       {SideYard::Rink,
+        {{"child_0", {-0.5f, 0.1f, 1.5f}, 40, 1.25f}, {"child_1", {0.6f, 0.1f, -1.9f}, 200, 1.25f}}},
+       {SideYard::Igloo, {{"child_1", {1.2f, 0, 2.2f}, 20, 1.25f}}}}};
+  const auto& [kind, things] = yards[size_t(number / 2 + city.index) % yards.size()];
+  Prefab yard = Thing(fmt::format("side_yard_{}", int(kind)), at, 0, size);
+  yard.name = "Snow", yard.active = false;
+  for (const Place& place : things) {
+    yard.Add(Thing(std::string(place.thing), place.at, place.turn, place.size));
+    if (place.thing != snowman) Dress(yard.children.back(), city);
+  }
+  return yard;
+}
+
 void AddSideYard(Prefab& house, const City& city, int number, const Vector3& at, float size) {
   house.Add(Thing(fmt::format("side_yard_{}", int(SideYardOf(city, number + city.index))), at, 0, size));
   house.children.back().castsShadow = false;
   if (!city.snow) return;
   house.children.back().name = "Summer";
-  constexpr std::array others = {SideYard::Snowmen, SideYard::Rink, SideYard::Igloo};
-  Prefab& other = house.Add(
-      Thing(fmt::format("side_yard_{}", int(others[size_t(number / 2 + city.index) % others.size()])), at, 0,
-            size));
-  other.name = "Snow", other.active = false;
+  house.Add(WinterYard(city, number, at, size));
 }
 
 // One that players know by its type, with what belongs to its plan.
@@ -952,13 +981,6 @@ void AddTraffic(Prefab& scenery, const City& city) {
 
 // People are larger than their doors: one wants to see their faces.
 constexpr float kTownsman = 1.5f, kTowardsCamera = 35;
-
-// Whoever is out in the snow has put something on, and at Halloween everybody has.
-void Dress(Prefab& person, const City& city) {
-  const std::string who = person.mesh.substr(4);
-  if (city.snow) person.Add(Snow("art/warm_" + who));
-  person.Add(Snow("art/costume_" + who)).name = "Halloween";
-}
 
 Prefab Resting(int number, const Vector3& at, float turn, float size = kTownsman) {
   Prefab person = Thing(fmt::format("person_{}", number), at, turn, size);
@@ -1806,7 +1828,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          return MadeFiles{WriteMesh(DrawSnowField(), kArt, "snow_field")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/room_snow", kArt), .version = "room snow 16", .make = [](const Made&) {
+      {.name = fmt::format("{}/room_snow", kArt), .version = "room snow 17", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawRoomSnow(), kArt, "room_snow")};
        }});
   recipes.push_back(
@@ -1837,7 +1859,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
     const std::string version = isHome                           ? "home 9"
                                 : name.starts_with("outskirts_") ? "outskirts"
-                                                                 : "scenery 158";
+                                                                 : "scenery 159";
     recipes.push_back(
         {.name = fmt::format("{}/{}", kArt, name), .version = version, .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
@@ -1854,7 +1876,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 287",
+         .version = "city 288",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

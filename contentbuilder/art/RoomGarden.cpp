@@ -375,7 +375,7 @@ Shape DrawRoomSnow() {
   constexpr float step = 0.4f, high = 0.75f, shade = 0.92f, dusk = 0.96f, trodden = 0.95f;
   const Vector3 toSun{0.28f, 0.74f, 0.61f};
   Shape ground;
-  AddSquares(ground.Of(white), 40);
+  AddSquares(ground.Of(white), 36);
   for (Vertex& corner : ground.parts[0].corners) {
     Vector3& at = corner.position;
     const float drift = Drift(at), away = ToHouse(at), toWay = ToTrodden(at),

@@ -87,17 +87,11 @@ Shape Lavender() {
 
 constexpr std::string_view kHeap = "#FFFCF4";
 
-void AddChild(Shape& yard, int number, const Vector3& at, float turn) {
-  constexpr float size = 1.25f;
-  for (const char* clothes : {"", "warm_"})
-    yard.Add(DrawScenery(clothes + ("child_" + std::to_string(number))), at, turn, size);
-}
-
-// A frozen pond between heaps of snow, and who skates there.
+// A frozen pond between heaps of snow.
 Shape Rink() {
   constexpr Vector3 middle{0, 0, -0.6f};
   constexpr Vector2 half{2, 4.6f};
-  constexpr int heaps = 20;
+  constexpr int heaps = 15;
   Shape yard;
   auto At = [&](float angle, float out) {
     return middle + Vector3{half.x * out * std::cos(angle), 0, half.y * out * std::sin(angle)};
@@ -107,7 +101,7 @@ Shape Rink() {
   FaceToward(yard.Of(kPool), edge, Vector3::Up());
   for (const float out : {0.4f, 0.72f})  // what skates leave
     for (int i = 0; i < heaps; ++i) {
-      const float from = 6.2832f * float(i) / heaps, to = from + 0.25f;
+      const float from = 6.2832f * float(i) / heaps, to = from + 0.3f;
       const Vector3 lift{0, 0.12f, 0};
       FaceToward(yard.Of("#F4FBFF"),
                  {At(from, out) + lift, At(to, out) + lift, At(to, out + 0.05f) + lift,
@@ -116,9 +110,7 @@ Shape Rink() {
     }
   for (int i = 0; i < heaps; ++i)
     yard.Of(kHeap).Ball(At(6.2832f * float(i) / heaps, 1.08f),
-                        {0.52f + 0.12f * float(i % 3), 0.4f + 0.12f * float(i % 2), 0.66f}, 7);
-  AddChild(yard, 0, {-0.5f, 0.1f, 1.5f}, 40);
-  AddChild(yard, 1, {0.6f, 0.1f, -1.9f}, 200);
+                        {0.56f + 0.12f * float(i % 3), 0.4f + 0.12f * float(i % 2), 0.84f}, 6);
   AddFootprints(yard, {0.8f, 0.05f, 4.6f}, {0.4f, 0.05f, 7});
   return yard;
 }
@@ -149,20 +141,14 @@ Shape Igloo() {
   Shape yard;
   AddIgloo(yard, {0, 0, -2.6f});
   AddFootprints(yard, {0.1f, 0.05f, 1}, {-0.8f, 0.05f, 6.8f});
-  AddChild(yard, 1, {1.2f, 0, 2.2f}, 20);
   for (const auto& [x, z] : {std::pair{-1.5f, 3.4f}, {-1.1f, 3.9f}, {-1.7f, 4.2f}})  // for a battle
     yard.Of(kHeap).Ball({x, 0.25f, z}, {0.36f, 0.34f, 0.36f}, 7);
   return yard;
 }
 
-// A whole family of them.
-Shape Snowmen() {
+// To a family of snowmen.
+Shape Tracks() {
   Shape yard;
-  for (const auto& [x, z, turn, size] : {std::tuple{-0.7f, -1.6f, 12.f, 1.3f},
-                                         {1.1f, -0.5f, 40.f, 1.05f},
-                                         {0, 1.1f, 30.f, 0.7f},
-                                         {-1.3f, 0.7f, 0.f, 0.55f}})
-    yard.Add(Snowman(), {x, 0, z}, turn, size);
   AddFootprints(yard, {0.9f, 0.05f, 2.4f}, {0.2f, 0.05f, 7});
   AddFootprints(yard, {-1.8f, 0.05f, -6.6f}, {1.2f, 0.05f, -2.4f});
   return yard;
@@ -196,7 +182,7 @@ Shape DrawSideYard(SideYard kind) {
     case SideYard::Igloo:
       return Igloo();
     case SideYard::Snowmen:
-      return Snowmen();
+      return Tracks();
     default:
       return Flowers();
   }
