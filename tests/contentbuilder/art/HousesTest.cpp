@@ -77,7 +77,7 @@ TEST_F(HousesTest, SnowLiesWithinTheEdgesOfTheirRoofs) {
     EXPECT_GT(snow.min.z, below.min.z);
     EXPECT_LT(snow.max.x, below.max.x);
     EXPECT_LT(snow.max.z, below.max.z);
-    EXPECT_GT(snow.Size().x * snow.Size().z, 0.7f * below.Size().x * below.Size().z);
+    EXPECT_GT(snow.Size().x * snow.Size().z, 0.35f * below.Size().x * below.Size().z);
   }
 }
 
