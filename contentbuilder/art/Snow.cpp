@@ -18,12 +18,8 @@ namespace {
 
 constexpr float kLowest = 1.7f;
 // All that lies on top has one tone, in more or less light: between two tones a palette has others.
-constexpr Color kCrest{1, 0.99f, 0.955f, 1}, kHollow{0.62f, 0.76f, 0.94f, 1}, kUnder{0.42f, 0.62f, 0.86f, 1},
-    kFoot{0.42f, 0.58f, 0.86f, 1};
-
-Color InLight(float share) {
-  return kCrest * Color{share, share, share, 1};
-}
+constexpr Color kWarm{1, 0.99f, 0.955f, 1}, kFresh{0.97f, 0.985f, 1, 1}, kHollow{0.62f, 0.76f, 0.94f, 1},
+    kUnder{0.42f, 0.62f, 0.86f, 1}, kFoot{0.42f, 0.58f, 0.86f, 1};
 
 using Place = std::array<int, 3>;  // corners that lie as close as this are one
 
@@ -360,7 +356,7 @@ class Pillows {
 
   // Light comes through it from all sides: from near, hardly anything is left of folds between two slopes.
   Vector3 Softened(const Vector3& up) const {
-    constexpr float soft = 0.15f;
+    constexpr float soft = 0.35f;
     return depth_.isNear ? engine::Lerp(up, Vector3::Up(), soft).Normalized() : up;
   }
 
@@ -472,8 +468,9 @@ class Pillows {
       Color color;
     };
     // Sides are darker than the front, so that one sees where they meet.
-    const float aside = 0.1f * std::abs(slope.up.x), full = depth_.isNear ? 0.95f : 1;
-    const Color crest = InLight(full - aside), side = InLight(0.97f * full - aside);
+    const float light = 1 - 0.1f * std::abs(slope.up.x), less = light - 0.03f;
+    const Color& white = depth_.isNear ? kFresh : kWarm;
+    const Color crest = white * Color{light, light, light, 1}, side = white * Color{less, less, less, 1};
     std::vector<Ring> lip = {{-0.9f * thick, 1, side},
                              {-0.1f * thick, 0.86f, crest},
                              {0.24f * thick, 0.45f, side},
@@ -516,7 +513,7 @@ class Pillows {
           return isWindy && on.high == 1 ? Drifted(corner) : corner;
         };
         Ring above = lip[ring - 1];
-        if (lip[ring].color.b > lip[ring].color.r) above.color = lip[ring].color;  // in blue shade
+        if (lip[ring].color.r < kHollow.r + 0.01f) above.color = lip[ring].color;  // in blue shade
         const Vertex a = At(here, above), b = At(here, lip[ring]), c = At(next, lip[ring]),
                      d = At(next, above);
         faces.insert(faces.end(), {a, b, c, a, c, d});
