@@ -1147,7 +1147,7 @@ Prefab PlazaSnow(const City& city) {
   return snow;
 }
 
-// Of those who went from the square to the streets, past the houses.
+// Somebody went through the snow from the square to the streets, past each house.
 Prefab Trails() {
   Prefab snow = Snow("");
   for (float x = -84; x < 90; x += 28)
@@ -1876,7 +1876,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 288",
+         .version = "city 289",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -115,7 +115,7 @@ Shape Rink() {
   return yard;
 }
 
-// Of blocks, with a lamp inside.
+// Of blocks of snow, with a lamp inside.
 void AddIgloo(Shape& yard, const Vector3& at) {
   constexpr float radius = 2;
   constexpr int rows = 4;
@@ -146,7 +146,7 @@ Shape Igloo() {
   return yard;
 }
 
-// To a family of snowmen.
+// Of those who built the snowmen there.
 Shape Tracks() {
   Shape yard;
   AddFootprints(yard, {0.9f, 0.05f, 2.4f}, {0.2f, 0.05f, 7});

@@ -21,6 +21,10 @@ constexpr float kLowest = 1.7f;
 constexpr Color kWarm{1, 0.99f, 0.955f, 1}, kFresh{0.97f, 0.985f, 1, 1}, kHollow{0.62f, 0.76f, 0.94f, 1},
     kUnder{0.42f, 0.62f, 0.86f, 1}, kFoot{0.42f, 0.58f, 0.86f, 1};
 
+Color Lit(const Color& color, float light) {
+  return color * Color{light, light, light, 1};
+}
+
 using Place = std::array<int, 3>;  // corners that lie as close as this are one
 
 Place PlaceOf(const Vector3& at) {
@@ -398,8 +402,7 @@ class Pillows {
 
   // As the wind has left it. It stays flat, so that nothing that stands there sinks in.
   static Vertex Drifted(Vertex snow) {
-    constexpr float fine = 0.8f, step = 0.5f, high = 0.45f;
-    constexpr float dent = 0.93f;
+    constexpr float fine = 0.8f, step = 0.5f, high = 0.45f, dent = 0.93f;
     const Vector3 at = snow.position * fine;
     const float drift = Drift(at);
     snow.normal = (snow.normal + Vector3{Drift(at + Vector3{step, 0, 0}) - drift, 0,
@@ -407,7 +410,7 @@ class Pillows {
                                      (-high / step))
                       .Normalized();
     const float light = engine::Lerp(dent, 1.f, Smooth(0.22f, 0.55f, drift));
-    snow.color = snow.color * Color{light, light, light, 1};
+    snow.color = Lit(snow.color, light);
     return snow;
   }
 
@@ -470,7 +473,7 @@ class Pillows {
     // Sides are darker than the front, so that one sees where they meet.
     const float light = 1 - 0.1f * std::abs(slope.up.x), less = light - 0.03f;
     const Color& white = depth_.isNear ? kFresh : kWarm;
-    const Color crest = white * Color{light, light, light, 1}, side = white * Color{less, less, less, 1};
+    const Color crest = Lit(white, light), side = Lit(white, less);
     std::vector<Ring> lip = {{-0.9f * thick, 1, side},
                              {-0.1f * thick, 0.86f, crest},
                              {0.24f * thick, 0.45f, side},
