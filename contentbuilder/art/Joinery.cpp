@@ -212,6 +212,26 @@ void Weave(Shape& shape, const Panel& p) {
     }
 }
 
+// The fields of doors, drawers and ends are painted in a colour of the style, so that one knows white and
+// brown furniture apart from afar.
+std::string_view FieldOf(Craft::Front front) {
+  switch (front) {
+    case Craft::Front::Framed:
+    case Craft::Front::Iron:
+    case Craft::Front::Panes:
+    case Craft::Front::Arched:
+    case Craft::Front::Planks:
+    case Craft::Front::Crossed:
+    case Craft::Front::Cane:
+    case Craft::Front::Moons:
+      return kTeal;
+    case Craft::Front::Grid:
+      return kCream;
+    default:
+      return kTint;
+  }
+}
+
 // What is on a door or drawer tells its style from afar.
 void Decorate(Shape& shape, const Panel& p, Craft::Front front) {
   const float wide = p.right - p.left, high = p.high - p.low, z = p.face, rim = std::min(0.06f, 0.24f * high);
@@ -219,18 +239,14 @@ void Decorate(Shape& shape, const Panel& p, Craft::Front front) {
   auto Bar = [&](float left, float right, float low, float top, float thick) {
     shape.Box({left, low, z - 0.01f}, {right, top, z + thick});
   };
-  // Within a frame it is a little deeper.
   auto AddField = [&](float low, float top) {
-    constexpr float light = 0.84f, ahead = 0.003f;
-    Shape field;
-    FaceToward(field.Of(kTint),
+    constexpr float ahead = 0.003f;
+    FaceToward(shape.Of(FieldOf(front)),
                {{p.left + rim, low, z + ahead},
                 {p.right - rim, low, z + ahead},
                 {p.right - rim, top, z + ahead},
                 {p.left + rim, top, z + ahead}},
                {0, 0, 1});
-    for (Vertex& corner : field.parts[0].corners) corner.color = Color{light, light, light, 1};
-    shape.Add(field);
   };
   const bool isFramed = front == Craft::Front::Framed || front == Craft::Front::Iron ||
                         front == Craft::Front::Panes || (front == Craft::Front::Arched && isDrawer);
@@ -294,8 +310,9 @@ void Decorate(Shape& shape, const Panel& p, Craft::Front front) {
                           p.high - inset - round + round * std::sin(angle));
       }
       Shape field;
-      field.Of(kTint).Prism(arch, z - 0.01f, z + ahead);
-      for (Vertex& corner : field.parts[0].corners) corner.color = Color{light, light, light, 1};
+      field.Of(light < 1 ? kTint : FieldOf(front)).Prism(arch, z - 0.01f, z + ahead);
+      for (Vertex& corner : field.parts[0].corners)
+        if (light < 1) corner.color = Color{light, light, light, 1};
       shape.Add(field);
     }
   }
@@ -314,25 +331,30 @@ void Decorate(Shape& shape, const Panel& p, Craft::Front front) {
   }
 }
 
-}  // namespace
-
-// A field in a frame on both ends, painted: a dark groove around a tone that is a little deeper.
-void AddEnds(Shape& cupboard, const Vector3& low, const Vector3& high) {
-  constexpr float rim = 0.1f, groove = 0.022f;
+// Painted as the front is, each field in a dark groove. What is tall has two.
+void AddEnds(Shape& cupboard, const Vector3& low, const Vector3& high, Craft::Front front) {
+  constexpr float rim = 0.1f, groove = 0.022f, dark = 0.66f, tall = 1.3f, rail = 0.42f;
+  const float middle = engine::Lerp(low.y, high.y, rail);
+  std::vector<Vector2> fields{{low.y + rim, high.y - rim}};
+  if (high.y - low.y > tall) fields = {{low.y + rim, middle - rim / 2}, {middle + rim / 2, high.y - rim}};
   for (const float side : {-1.f, 1.f})
-    for (const auto& [inset, light, ahead] : {std::tuple{rim, 0.66f, 0.003f}, {rim + groove, 0.9f, 0.006f}}) {
-      const float x = (side < 0 ? low.x : high.x) + side * ahead;
-      Shape field;
-      FaceToward(field.Of(kTint),
-                 {{x, low.y + inset, low.z + inset},
-                  {x, high.y - inset, low.z + inset},
-                  {x, high.y - inset, high.z - inset},
-                  {x, low.y + inset, high.z - inset}},
-                 {side, 0, 0});
-      for (Vertex& corner : field.parts[0].corners) corner.color = Color{light, light, light, 1};
-      cupboard.Add(field);
-    }
+    for (const auto& [from, to] : fields)
+      for (const auto& [color, inset, ahead] :
+           {std::tuple{kTint, 0.f, 0.003f}, {FieldOf(front), groove, 0.006f}}) {
+        const float x = (side < 0 ? low.x : high.x) + side * ahead, back = low.z + rim + inset,
+                    end = high.z - rim - inset;
+        Shape field;
+        FaceToward(
+            field.Of(color),
+            {{x, from + inset, back}, {x, to - inset, back}, {x, to - inset, end}, {x, from + inset, end}},
+            {side, 0, 0});
+        for (Vertex& corner : field.parts[0].corners)
+          if (inset == 0) corner.color = Color{dark, dark, dark, 1};
+        cupboard.Add(field);
+      }
 }
+
+}  // namespace
 
 // Boards within a frame, where one looks over a low wall.
 void AddBack(Shape& cupboard, const Vector3& low, const Vector3& high) {
@@ -486,15 +508,19 @@ void AddTop(Shape& shape, const Vector3& low, const Vector3& high, const Craft& 
   }
 }
 
-std::string_view ColorOf(Craft::Front front, int number) {
+std::string_view ColorOf(const Craft& craft, int number) {
   constexpr std::array<std::string_view, 4> gay = {kCream, kTint, kCoral, kYellow};
-  switch (front) {
+  switch (craft.front) {
     case Craft::Front::Grid:
     case Craft::Front::Crossed:
     case Craft::Front::Moons:
-      return kCream;
+    case Craft::Front::Planks:
+    case Craft::Front::Cane:
+      return FieldOf(craft.front);
     case Craft::Front::Colours:
       return gay[size_t(number) % gay.size()];
+    case Craft::Front::Plain:
+      return craft.modern && number % 3 == 1 ? kTeal : kTint;
     default:
       return kTint;
   }
@@ -546,15 +572,16 @@ Shape DrawCupboard(const Cupboard& c, const Craft& craft) {
   }
   const float face = front + (isRound ? 0.035f : 0.006f);
   cupboard.Of("#7A6450").Box({-half + in, foot + in, front - 0.01f}, {half - in, top - in, face});
-  AddEnds(cupboard, {-half, foot, back}, {half, top, front});
+  AddEnds(cupboard, {-half, foot, back}, {half, top, front}, craft.front);
   AddBack(cupboard, {-half, foot, back}, {half, top, front});
   constexpr float gap = 0.014f;
+  const bool isAlone = c.columns * c.rows == 1;
   const float wide = (c.width - 2 * in) / float(c.columns), high = (top - foot - 2 * in) / float(c.rows);
   for (int column = 0; column < c.columns; ++column) {
     for (int row = 0; row < c.rows; ++row) {
       const float left = -half + in + wide * float(column), low = foot + in + high * float(row);
       const Panel panel{left + gap, left + wide - gap, low + gap, low + high - gap, face + 0.024f};
-      cupboard.Of(ColorOf(craft.front, column + 2 * row))
+      cupboard.Of(ColorOf(craft, column + 2 * row + isAlone))
           .SoftBox({panel.left, panel.low, front - 0.03f}, {panel.right, panel.high, panel.face}, 0.02f);
       Decorate(cupboard, panel, craft.front);
       const bool door = high > wide;
@@ -857,12 +884,12 @@ Shape Dresser(const Craft& craft) {
 }
 
 Shape Wardrobe(const Craft& craft) {
-  constexpr float height = 2.2f;
-  Shape wardrobe = DrawCupboard({1.5f, height, 0.7f, 2, 1}, craft);
-  if (AddCrown(wardrobe, 0.75f, height, -0.35f, 0.35f, craft)) return Smooth(wardrobe);
+  constexpr float width = 1.3f, height = 2.2f;
+  Shape wardrobe = DrawCupboard({width, height, 0.7f, 2, 1}, craft);
+  if (AddCrown(wardrobe, width / 2, height, -0.35f, 0.35f, craft)) return Smooth(wardrobe);
   Shape boxes;
-  Lay(boxes, kCoral, {0.62f, 0.2f, 0.42f}, {-0.3f, height + 0.1f, 0.02f}, {0, 6, 0}, 0.03f);
-  Lay(boxes, kCream, {0.42f, 0.24f, 0.36f}, {0.36f, height + 0.12f, 0.04f}, {0, -9, 0}, 0.03f);
+  Lay(boxes, kCoral, {0.62f, 0.2f, 0.42f}, {-0.26f, height + 0.1f, 0.02f}, {0, 6, 0}, 0.03f);
+  Lay(boxes, kCream, {0.42f, 0.24f, 0.36f}, {0.34f, height + 0.12f, 0.04f}, {0, -9, 0}, 0.03f);
   wardrobe.Add(Smooth(boxes));
   return wardrobe;
 }

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
-#include <numbers>
 
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/art/Furnishings.h"
@@ -18,11 +17,14 @@ constexpr float kNarrow = 2;  // one looks across such a room
 constexpr float kWide = 3.5f;
 
 constexpr float kDiagonal = 45, kInCorner = 1.5f;  // so much of both walls takes what stands across a corner
+constexpr float kAskew = 32;  // towards whoever looks into the room, who would see only an end of it
 
 Ground Under(const Vector3& at, float turn, const Vector3& size) {
-  if (std::abs(std::remainder(turn, 90.f)) == kDiagonal) {
-    const float half = (size.x + size.z) / 2 * std::numbers::sqrt2_v<float> / 2;
-    return {at.x - half, at.x + half, at.z - half, at.z + half};
+  if (const float away = std::abs(std::remainder(turn, 90.f)); away == kDiagonal || away == kAskew) {
+    const float angle = engine::Radians(turn), along = std::abs(std::cos(angle)),
+                across = std::abs(std::sin(angle)), x = (size.x * along + size.z * across) / 2,
+                z = (size.x * across + size.z * along) / 2;
+    return {at.x - x, at.x + x, at.z - z, at.z + z};
   }
   const bool across = std::lround(turn / 90) % 2 != 0;
   const float x = (across ? size.z : size.x) / 2, z = (across ? size.x : size.z) / 2;
@@ -136,6 +138,13 @@ class Room {
         for (float sign : {1.f, -1.f}) spots.push_back({{from + sign * step, 0, back}, 0});
       }
     };
+    auto AskewAtSide = [&](float sign) {
+      const float turn = 180 + sign * (90 + kAskew);
+      const Ground ground = Under({}, turn, size);
+      for (float step = 0; step < deep_; step += 0.1f)
+        spots.push_back(
+            {{sign * (half_ - ground.right - 0.02f), 0, deep_ - ground.front - 0.04f - step}, turn});
+    };
     auto AtSide = [&](float sign, float from) {
       for (float step = 0; step < 2 * end; step += 0.1f)
         spots.push_back({{sign * side, 0, from > 0 ? end - step : step - end}, sign > 0 ? 270.f : 90.f});
@@ -151,15 +160,18 @@ class Room {
     // Between a television in a corner and the door a bookcase needs its place too.
     const int arrangement = corner_ == 0 ? shell_.arrangement : 0;
     if (place == "wall" && placed_.empty() && arrangement == 1) {
+      const float from = shell_.kind == "BDR" ? -0.1f : 0;  // a dresser stands before it
       for (float step = 0; step < end; step += 0.1f)
         for (float sign : {1.f, -1.f})
-          spots.push_back({{shell_.seen * side, 0, sign * step}, 180 + 90 * shell_.seen});
+          spots.push_back({{shell_.seen * side, 0, from + sign * step}, 180 + 90 * shell_.seen});
     }
     if (place == "wall" && placed_.empty() && arrangement == 2) Along(-shell_.seen * corner);
     // Who sits along one wall looks at the next.
     if (place == "opposite" && shell_.arrangement == 1 && !placed_.empty() && placed_[0].turn != 0)
       Along(-shell_.seen * corner);
-    if (place == "wall" || place == "beside") Along(middle_);
+    // In a small bedroom the wardrobe needs its place beside the bed.
+    const bool isTight = shell_.kind == "BDR" && half_ < 2.5f && placed_.empty();
+    if (place == "wall" || place == "beside") Along(isTight ? middle_ - 0.25f * shell_.seen : middle_);
     if (place == "corner") {
       const float far = deep_ - size.z / 2 - 0.05f;
       auto AtBothSides = [&](float z) {
@@ -174,6 +186,13 @@ class Room {
       AtBothSides(far);
       for (float step = 0; step < 2 * corner; step += 0.05f) spots.push_back({{corner - step, 0, back}, 0});
     }
+    if (shell_.kind == "BDR" && place == "opposite")
+      for (const float sign : {shell_.seen, -shell_.seen}) AskewAtSide(sign);
+    // Beside the window one sees its doors.
+    if (shell_.kind == "BDR" && place == "side")
+      for (const float sign : {shell_.seen, -shell_.seen})
+        for (float step = 0; step < corner; step += 0.05f)
+          spots.push_back({{sign * (corner + 0.03f - step), 0, back}, 0});
     // Where one sees the books, not just an end of their case.
     if (place == "side" && shell_.kind == "LR") Along(middle_);
     // A television would hide the fire.
