@@ -32,7 +32,7 @@ void Add(Recipes& recipes, const std::string& file, Shot shot) {
                 shot.shadow, {shot.background.r, shot.background.g, shot.background.b, shot.background.a}};
   if (shot.view) settings.push_back({ToJson(shot.view->min), ToJson(shot.view->max)});
   if (shot.isIcon) settings.push_back("icon 2");
-  if (shot.fills) settings.push_back("fills");
+  if (shot.fills) settings.push_back("fills 2");
   for (const Actor& actor : shot.actors) {
     if (std::ranges::find(recipe.uses, actor.file) == recipe.uses.end()) recipe.uses.push_back(actor.file);
     settings.push_back(
@@ -65,7 +65,8 @@ void AddItems(const Lists& lists, Recipes& recipes) {
            .width = 192,
            .height = 192,
            .pitch = flat ? 50.f : 20.f,
-           .isIcon = true});
+           .isIcon = true,
+           .fills = true});
     }
   }
   // What a style looks like at each of its levels.
@@ -77,7 +78,8 @@ void AddItems(const Lists& lists, Recipes& recipes) {
           {.actors = {Piece(pieces[level - 1] + style.Suffix())},
            .width = 256,
            .height = 256,
-           .isIcon = true});
+           .isIcon = true,
+           .fills = true});
     }
   }
 }

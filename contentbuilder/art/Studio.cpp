@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <optional>
 #include <set>
 
 #include "engine/assets/Assets.h"
@@ -127,23 +128,25 @@ void Frame(engine::Camera* camera, const Bounds& view, const Shot& shot) {
 
 // Turns from the box around the things to what is seen of them, without another perspective.
 void ComeNear(engine::Camera* camera, const Vector3& center) {
-  constexpr int size = 96, faint = 110;  // soft shadows may be cut
   constexpr float margin = 1.06f;
-  const engine::Image all = camera->TakePicture(size, size);
-  int left = size, right = 0, top = size, bottom = 0;
-  for (int y = 0; y < size; ++y)
-    for (int x = 0; x < size; ++x)
-      if (all.At(x, y)[3] > faint)
-        left = std::min(left, x), right = std::max(right, x + 1), top = std::min(top, y),
-        bottom = std::max(bottom, y + 1);
-  if (left >= right) return;
   engine::Transform* eye = camera->GetTransform();
-  const float tangent = std::tan(engine::Radians(camera->fieldOfView / 2)),
-              pixel = 2 * tangent * (center - eye->Position()).Length() / size;
-  eye->SetPosition(eye->Position() + eye->Rotation() * Vector3{(float(left + right) - size) / 2 * pixel,
-                                                               (size - float(top + bottom)) / 2 * pixel, 0});
-  const float share = float(std::max(right - left, bottom - top)) / size * margin;
-  camera->fieldOfView = 2 * engine::Degrees(std::atan(tangent * share));
+  const engine::Quaternion toEye = eye->Rotation().Inverse();
+  std::optional<Bounds> seen;
+  for (auto* renderer : engine::World::FindAll<engine::Renderer>()) {
+    if (renderer->Owner()->name == "Shade" || !renderer->GetMesh()) continue;
+    const engine::Transform* place = renderer->GetTransform();
+    renderer->GetMesh()->Bent([&](const Vector3& point) {
+      const Vector3 from = toEye * (place->ToWorld(point) - eye->Position()), at = from / from.z;
+      if (!seen) seen = Bounds{at, at};
+      seen->Include(at);
+      return point;
+    });
+  }
+  if (!seen) return;
+  const Vector3 middle = seen->Center(), size = seen->Size();
+  eye->SetPosition(eye->Position() +
+                   eye->Rotation() * Vector3{middle.x, middle.y, 0} * (center - eye->Position()).Length());
+  camera->fieldOfView = 2 * engine::Degrees(std::atan(std::max(size.x, size.y) / 2 * margin));
 }
 
 // Lighter between black and white, and in deeper colours.
