@@ -66,9 +66,9 @@ void AddFiles(const std::string& name, std::vector<MaterialFile> materials, Reci
 // Run-down houses keep more colour outside than in their rooms: they stand in towns, which would look grey.
 std::string OldPaint(const Palette& palette, int color = 0) {
   const std::string& paint = palette.colors[size_t(color)];
-  if (palette.name == "paint") return Faded(palette.colors[2], 0.12f);  // still friendly
-  if (palette.name == "stone") return Faded(palette.colors[7], 0.1f);   // once white
-  return palette.name == "roof" ? paint : palette.name == "facade" ? Faded(paint, 0.12f) : Faded(paint);
+  if (palette.name == "stone") return Faded(palette.colors[7], 0.1f);  // once white
+  const bool isFriendly = palette.name == "facade" || palette.name == "paint";
+  return palette.name == "roof" ? paint : isFriendly ? Faded(paint, 0.12f) : Faded(paint);
 }
 
 void AddSkillMaterials(const Lists& lists, Recipes& recipes) {
@@ -86,12 +86,13 @@ void AddSkillMaterials(const Lists& lists, Recipes& recipes) {
         for (int color = 0; color < colorCount; ++color) {
           const std::string& paint = own.colors[size_t(color)];
           files.push_back({skill.Material(int(level), color, look), paint, texture, gloss});
-          if (palette.name == "facade" || palette.name == "roof")  // one sees how pretty the house once was
+          const bool isInside = palette.name == "paint" && level == 1;
+          if (palette.name == "facade" || palette.name == "roof" || isInside)  // how pretty it once was
             files.push_back({files.back().name + "_Dil", OldPaint(palette, color), texture + "_worn"});
         }
       }
-      files.push_back({skill.WornMaterial(int(level)), OldPaint(palette), texture + "_worn",
-                       palette.name == "stone" ? gloss : 0});
+      files.push_back({skill.WornMaterial(int(level)), OldPaint(palette, palette.name == "paint" ? 2 : 0),
+                       texture + "_worn", palette.name == "stone" ? gloss : 0});
     }
     AddFiles(skill.id, files, recipes);
   }

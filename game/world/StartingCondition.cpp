@@ -155,8 +155,7 @@ void StartingCondition::DrawSurface(int room, RenovatedElement element) {
   std::string skill = SkillOf(*piece.row);
   int level = FirstLevel(*piece.type);
   int color = 0;
-  if (FindSkill(skill))
-    color = std::min(Random::Game().Int(0, ColorsOf(*piece.type, level)), kMostColors - 1);
+  if (FindSkill(skill)) color = Random::Game().Int(0, ColorsOf(*piece.type, level)) % kMostColors;
   look.collection += level * 100 + color;
 
   if (room >= 1 && !IsLinked(room)) {
