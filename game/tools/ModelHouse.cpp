@@ -23,19 +23,19 @@ struct Taste {
   int wood = 1, stone = 1, enamel = 1;
 };
 constexpr Taste kTastes[] = {{20302, 20304, 10103, 20101, 20103, 20102, 300, 203},           // nobody's
-                             {20302, 20301, 10103, 20102, 20103, 20301, 300, 203},           // traditional
-                             {300, 303, 305, 302, 303, 300, 303, 203, 4, 4, 5},              // modern
-                             {206, 201, 10301, 202, 204, 201, 300, 203, 0, 5, 3},            // midcentury
-                             {20304, 10204, 10205, 20101, 20103, 20104, 300, 403, 4, 3, 4},  // French country
-                             {20103, 20204, 10102, 20101, 20103, 20104, 303, 203, 4, 0, 0},  // coastal
-                             {400, 20200, 400, 20206, 203, 201, 300, 205, 5, 4, 2},          // industrial
-                             {20201, 20204, 20206, 20201, 20202, 20204, 302, 201, 1, 5, 3},  // rustic
+                             {20302, 20304, 10103, 20101, 20103, 20303, 300, 203},           // traditional
+                             {300, 303, 305, 301, 303, 305, 303, 203, 4, 4, 5},              // modern
+                             {206, 202, 10303, 203, 204, 203, 300, 203, 0, 5, 3},            // midcentury
+                             {20304, 10203, 10205, 20102, 20104, 20105, 300, 403, 4, 3, 4},  // French country
+                             {20103, 20204, 10101, 20102, 20103, 20103, 303, 203, 4, 0, 0},  // coastal
+                             {400, 20203, 403, 20206, 203, 401, 300, 204, 5, 4, 2},          // industrial
+                             {20200, 20202, 20203, 20201, 20202, 20202, 302, 203, 1, 5, 3},  // rustic
                              {20203, 20201, 10104, 20202, 20203, 20201, 300, 203, 4, 1, 0},  // farmhouse
-                             {20306, 20301, 10306, 20301, 20304, 20302, 300, 201, 1, 5, 0},  // craftsman
-                             {201, 204, 10302, 20102, 20104, 201, 300, 203, 3, 3, 4},        // boho
+                             {20300, 20306, 10301, 20302, 20304, 20304, 300, 203, 1, 5, 0},  // craftsman
+                             {201, 204, 10305, 20102, 20104, 203, 300, 203, 3, 3, 4},        // boho
                              {501, 504, 500, 501, 502, 504, 201, 201, 1, 3, 3},              // Tuscan
-                             {303, 20201, 10103, 20203, 20202, 20200, 303, 203, 4, 3, 5},    // Scandinavian
-                             {100, 102, 102, 100, 102, 101, 300, 203, 0, 5, 0},              // zen
+                             {303, 20201, 10104, 20203, 20202, 20200, 303, 203, 4, 3, 5},    // Scandinavian
+                             {100, 102, 104, 100, 103, 102, 300, 203, 0, 5, 0},              // zen
                              {501, 100, 504, 500, 502, 501, 302, 203, 2, 5, 5}};             // wabi-sabi
 
 // Walls and roofs are painted as they once were, and the door is what one sees first.
@@ -47,12 +47,12 @@ bool Is(const Room& room, std::string_view kind) {
 }
 
 int WallsOf(const Room& room, const Taste& taste) {
-  return Is(room, "LR")        ? taste.living
-         : Is(room, "DR")      ? taste.dining
-         : Is(room, "BDR")     ? taste.sleeping
-         : Is(room, "BTH")     ? taste.bathing
-         : Is(room, "HALLWAY") ? taste.passing
-                               : taste.cooking;
+  return Is(room, "LR")                          ? taste.living
+         : Is(room, "DR")                        ? taste.dining
+         : Is(room, "BDR")                       ? taste.sleeping
+         : Is(room, "BTH")                       ? taste.bathing
+         : Is(room, "HALLWAY") || Is(room, "ST") ? taste.passing
+                                                 : taste.cooking;
 }
 
 int FloorOf(const Room& room, const Taste& taste) {
