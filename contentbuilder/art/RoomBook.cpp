@@ -264,8 +264,14 @@ Shape Stairs() {
     stairs.Of("#A46F3E").Box({left + behindBoard, y - 0.05f, z - 0.045f},
                              {right, y + 0.003f, z + 0.01f});  // worn bare
   }
-  // The steps lie between two boards.
-  constexpr float thick = 0.07f, above = 0.1f, end = kStairHole.front - run;
+  stairs.Add(ShelvesBelowStairs());
+  return stairs;
+}
+
+// The steps lie between two boards.
+Shape StairBoards() {
+  constexpr float rise = kRise, left = kStairLeft, right = kStairRight, thick = 0.07f, above = 0.1f,
+                  end = kStairHole.front - kRun;
   const std::array<Vector2, 4> board = {{{kStairHole.back - thick, 0},
                                          {end, rise * (kSteps - 1)},
                                          {end, rise * kSteps + above},
@@ -273,9 +279,7 @@ Shape Stairs() {
   Shape boards;
   for (float side : {left - thick / 2, right - thick / 2})
     boards.Of(kTrim).Prism(board, -side - thick, -side);
-  stairs.Add(boards, {}, -90);
-  stairs.Add(ShelvesBelowStairs());
-  return stairs;
+  return boards.Moved({}, -90);
 }
 
 Shape Banister() {
@@ -291,9 +295,9 @@ Shape Banister() {
     if (z > end.z) break;
     rail.Of(kTrim).Box({post - 0.025f, y, z - 0.025f}, {post + 0.025f, y + 0.92f, z + 0.025f});
   }
-  rail.Of("#B07A49").Beam(low, end, 0.09f, 0.07f);
+  rail.Of("#DDA671").Beam(low, end, 0.09f, 0.07f);
   rail.Of(kTrim).SoftBox(foot + Vector3{-0.08f, 0, -0.08f}, foot + Vector3{0.08f, 1.25f, 0.08f}, 0.02f);
-  rail.Of("#B07A49").Ball(foot + Vector3{0, 1.34f, 0}, {0.11f, 0.11f, 0.11f}, 10);
+  rail.Of("#DDA671").Ball(foot + Vector3{0, 1.34f, 0}, {0.11f, 0.11f, 0.11f}, 10);
   return rail;
 }
 
@@ -480,6 +484,7 @@ Prefab StairHall() {
   Prefab hall{.name = "Stairs", .layer = "Floor"};
   Prefab steps = Drawn("Steps", Stairs(), "Floor");
   steps.Add(Drawn("Cupboard", Cupboard(), "Floor"));
+  steps.Add(Drawn("Boards", StairBoards(), "Floor"));
   steps.Add(Drawn("Runner", StairRunner(), "Floor"));
   steps.Add(Drawn("Banister", Banister(), "Floor"));
   steps.children.back().castsShadow = false;  // it would lie on floor and steps like a grate
@@ -494,13 +499,13 @@ Prefab StairHall() {
   Prefab above = Drawn("Above", Polished(beside.above.Moved(-beside.hookAbove)), "Floor");
   above.at = beside.hookAbove;
   furniture.Add(std::move(above));
-  // In the corner behind the stairs stands what only the living room's style has.
-  constexpr float corner = 0.86f, small = 0.86f;
-  furniture.Add({.name = SignaturePlace{.kind = "Corner"}.AnyName(),
-                 .layer = "Floor",
-                 .at = {corner, 0, 2.34f},
-                 .turn = 225,
-                 .scale = Vector3::One() * small});
+  // The rest is what the living room's style has.
+  for (const SignaturePlace& place : beside.signatures)
+    furniture.Add({.name = place.AnyName(),
+                   .layer = "Floor",
+                   .at = place.at,
+                   .turn = place.turn,
+                   .scale = place.scale});
   hall.Add(std::move(furniture));
   return hall;
 }
@@ -1230,7 +1235,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 94",
+                       .version = "tile 96",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

@@ -768,7 +768,8 @@ class Rest {
       const std::string& place = piece.item->place;
       if (piece.belongsTo < 0)
         (place == "below" ? rugs_ : place == "hung" ? hung_ : taken_).push_back(GroundBelow(piece, style));
-      if (place == "beside" && shell.kind == "LR") taken_.back().front += 1;  // one sees the lamp
+      if (place == "beside" && shell.kind == "LR") taken_.back().front += 1;    // one sees the lamp
+      if (place == "side" && shell.kind == "BDR") taken_.back().front += 1.2f;  // and the wardrobe's doors
     }
     if (shell.kind != "KT") return;
     taken_.push_back({-9, 9, -9, -shell.deep + kCounterDepth});
@@ -1269,14 +1270,6 @@ Shape WallLamp() {
   return lamp;
 }
 
-// To sit on while one ties one's shoes.
-Shape HallBench() {
-  Shape bench = Painted(DrawFurnishing("bench", {.legs = Craft::Legs::Turned}), kOak);
-  for (const auto& [x, color, turn] : {std::tuple{-0.5f, kCoral, 12.f}, {0.46f, kYellow, -14.f}})
-    Lay(bench, color, {0.42f, 0.4f, 0.15f}, {x, 0.88f, -0.12f}, {-16, turn, 0}, 0.06f);
-  return bench;
-}
-
 }  // namespace
 
 // Read by everybody, and put back by nobody in particular.
@@ -1326,7 +1319,6 @@ BesideStairs FurnishBesideStairs() {
     FootShade(hall.things, at, isAcross ? size.z : size.x, isAcross ? size.x : size.z);
     hall.things.Add(thing, at, turn, scale);
   };
-  hall.things.Add(FloorRug(1, 3.7f, kTeal), {-0.68f, 0, 0.1f});
   hall.things.Add(FloorRug(0.9f, 0.6f, kCoral, Craft::Rug::Stripes), {0.45f, 0, atFoot});
 
   constexpr float coats = (kShelfColumns[2] + kShelfColumns[3]) / 2, inside = flight + kShelfDepth;
@@ -1336,17 +1328,16 @@ BesideStairs FurnishBesideStairs() {
   hall.shelved.Add(ShoeRack(), {inside - 0.17f, kShelfFloor, coats}, towards, 0.86f);
   Stand(Painted(DrawFurnishing("umbrellas", {}), kTeal), {flight - 0.14f, 0, -1.5f}, towards, 1.05f);
 
-  constexpr float small = 0.84f;
-  Stand(Console(), {outer - 0.16f, 0, atFoot}, towards, small);
   hall.hung.Add(RoundMirror(0.36f, kReflection), {outer, 1.72f, atFoot}, towards);
   hall.hung.Add(ConsoleGlow(), {outer, 1.1f, atFoot}, towards);
-  Stand(HallBench(), {-0.5f, 0, 2.58f}, 180, 0.9f);
 
-  // Pictures climb with the steps, and lamps between them.
-  for (const auto& [ground, mark, along, high] :
-       {std::tuple{kPaleCoral, kYellow, -1.5f, 1.95f}, {kPaleYellow, kTeal, -0.1f, 2.5f}})
-    hall.above.Add(Frame(0.56f, 0.7f, kOak, ground, mark), {outer, high, along}, towards);
-  hall.above.Add(WallLamp(), {outer, 2.3f, -0.8f}, towards);
+  hall.above.Add(WallLamp(), {outer, 2.34f, -0.55f}, towards);
+  hall.signatures = {
+      {.kind = "Runner", .at = {-0.68f, 0, 0.1f}},
+      {.kind = "Seat", .at = {-0.62f, 0, 2.26f}, .turn = 212, .scale = Vector3::One() * 0.84f},
+      {.kind = "Stand", .at = {outer - 0.37f, 0, atFoot}, .turn = 270},
+      {.kind = "Art", .at = {outer, 2.02f, -1.38f}, .turn = 270, .scale = {0.6f, 0.6f, 1}},
+      {.kind = "Corner", .at = {0.86f, 0, 2.34f}, .turn = 225, .scale = Vector3::One() * 0.86f}};
   return hall;
 }
 

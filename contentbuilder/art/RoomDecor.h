@@ -40,6 +40,7 @@ constexpr std::array<float, 4> kShelfColumns = {-1.1f, -0.36f, 0.4f, 1.365f};
 struct BesideStairs {
   Shape things, hung, above, shelved;  // above the steps, and below them
   Vector3 hook, hookAbove;
+  std::vector<SignaturePlace> signatures;
 };
 BesideStairs FurnishBesideStairs();
 

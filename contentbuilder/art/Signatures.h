@@ -22,6 +22,14 @@ inline constexpr float kSignatureWindow = 1.7f, kSignatureArt = 1.7f, kSignature
                        kSignatureBay = 0.78f;
 inline constexpr float kCornerReach = 0.45f, kNookReach = 0.98f, kFriendReach = 0.7f;
 
+// Beside the stairs stand some of a style's items, which nobody counts or colours there.
+struct HallPiece {
+  std::string_view kind, item, on = {};  // with what on it
+  float size = 1;
+};
+inline constexpr std::array<HallPiece, 3> kHallPieces = {
+    {{"Seat", "LR_Armchair"}, {"Runner", "HW_Runner"}, {"Stand", "BDR_Nightstand", "DR_Flowers", 1.25f}}};
+
 Shape DrawSignature(std::string_view kind, std::string_view style);  // "SEA01"
 
 // Where a room has one, whatever its style.

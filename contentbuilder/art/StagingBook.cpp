@@ -164,6 +164,24 @@ Prefab SignatureObject(std::string_view kind, const Style& style) {
   return object;
 }
 
+Prefab HallObject(const Lists& lists, const HallPiece& piece, const Style& style) {
+  auto Model = [&](std::string_view base) {
+    const Item& item = *std::ranges::find(lists.items, base, &Item::Base);
+    Prefab model = ItemObject(item, style);
+    model.tag.clear(), model.components.clear();
+    return std::pair(std::move(model), ItemShape(item, style).Extent().max.y);
+  };
+  Prefab object{.name = SignaturePlace{.kind = piece.kind}.ObjectName(style), .layer = "Furniture"};
+  auto [model, high] = Model(piece.item);
+  model.scale = Vector3::One() * piece.size;
+  object.Add(std::move(model));
+  if (piece.on.empty()) return object;
+  Prefab thing = Model(piece.on).first;
+  thing.at.y = high * piece.size;
+  object.Add(std::move(thing));
+  return object;
+}
+
 Prefab BareRoom(const std::string& name) {
   Prefab bare{.name = name, .tag = "Furniture", .layer = "Furniture"};
   bare.components.push_back({{"type", "RenovationType"},
@@ -290,7 +308,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 194",
+       .version = "staging 197",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
@@ -300,7 +318,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 94",
+                       .version = "item 96",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
@@ -313,8 +331,17 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
                          .make = [&style, kind](const Made&) {
                            return WritePrefab(SignatureObject(kind, style), kBundle);
                          }});
-  std::set<std::string> known;
   std::string models = book.dump();
+  for (const Style& style : lists.styles)
+    for (const HallPiece& piece : kHallPieces)
+      recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = piece.kind}.ObjectName(style),
+                         .version = "hall 1",
+                         .settings = models,
+                         .rows = {"items", "styles/" + style.skill},
+                         .make = [&, piece](const Made&) {
+                           return WritePrefab(HallObject(lists, piece, style), kBundle);
+                         }});
+  std::set<std::string> known;
   for (const Plan& plan : lists.plans) {
     for (const PlanRoom& room : plan.rooms) {
       const RoomKind& kind = lists.Room(room.kind);

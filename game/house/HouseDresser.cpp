@@ -208,12 +208,17 @@ void HouseDresser::ShowStyle(const HouseRoom& room, const Look* tried) {
 
 // Whoever comes in sees at once how the living room beside them is furnished.
 void HouseDresser::DressStairs(const Look& look) {
-  const MaterialPtr accents = Catalogue::GetMaterials(fmt::format("accents_{:02}", look.collection), false);
+  const MaterialPtr accents = Catalogue::GetMaterials(fmt::format("accents_{:02}", look.collection), false),
+                    paint = Catalogue::GetMaterials(fmt::format("woodwork_{:02}", look.collection), false);
+  Look shown = look;
+  shown.collection = std::max(look.collection, 1);  // one sits down there before that room is furnished
   for (const HouseRoom& room : house_.rooms)
     for (const Ref<Object>& tile : room.tiles) {
       Object* furniture = tile->Child("Stairs/Furniture");
       if (!furniture) continue;
-      StagingSet::ShowSignatures(*furniture, look);
+      StagingSet::ShowSignatures(*furniture, shown);
+      for (const char* part : {"Steps/Boards", "Steps/Banister"})
+        if (paint) tile->Child("Stairs")->Child(part)->Get<Renderer>()->SetMaterial(paint);
       for (const char* part :
            {"Steps/Runner", "Furniture/Things", "Furniture/Shelved", "Furniture/Hung", "Furniture/Above"})
         if (accents) tile->Child("Stairs")->Child(part)->Get<Renderer>()->SetMaterial(accents);
