@@ -575,13 +575,13 @@ Shape DrawCupboard(const Cupboard& c, const Craft& craft) {
   AddEnds(cupboard, {-half, foot, back}, {half, top, front}, craft.front);
   AddBack(cupboard, {-half, foot, back}, {half, top, front});
   constexpr float gap = 0.014f;
-  const bool isAlone = c.columns * c.rows == 1;
+  const int first = c.columns * c.rows == 1 ? 4 : 0;  // a single drawer is a painted one
   const float wide = (c.width - 2 * in) / float(c.columns), high = (top - foot - 2 * in) / float(c.rows);
   for (int column = 0; column < c.columns; ++column) {
     for (int row = 0; row < c.rows; ++row) {
       const float left = -half + in + wide * float(column), low = foot + in + high * float(row);
       const Panel panel{left + gap, left + wide - gap, low + gap, low + high - gap, face + 0.024f};
-      cupboard.Of(ColorOf(craft, column + 2 * row + isAlone))
+      cupboard.Of(ColorOf(craft, first + column + 2 * row))
           .SoftBox({panel.left, panel.low, front - 0.03f}, {panel.right, panel.high, panel.face}, 0.02f);
       Decorate(cupboard, panel, craft.front);
       const bool door = high > wide;

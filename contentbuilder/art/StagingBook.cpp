@@ -308,7 +308,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 197",
+       .version = "staging 198",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
@@ -318,7 +318,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 96",
+                       .version = "item 97",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
