@@ -768,8 +768,9 @@ class Rest {
       const std::string& place = piece.item->place;
       if (piece.belongsTo < 0)
         (place == "below" ? rugs_ : place == "hung" ? hung_ : taken_).push_back(GroundBelow(piece, style));
-      if (place == "beside" && shell.kind == "LR") taken_.back().front += 1;    // one sees the lamp
-      if (place == "side" && shell.kind == "BDR") taken_.back().front += 1.2f;  // and the wardrobe's doors
+      if (place == "beside" && shell.kind == "LR") taken_.back().front += 1;       // one sees the lamp
+      if (place == "opposite" && shell.kind == "LR") taken_.back().front += 1.3f;  // and the television
+      if (place == "side" && shell.kind == "BDR") taken_.back().front += 1.2f;     // and the wardrobe's doors
     }
     if (shell.kind != "KT") return;
     taken_.push_back({-9, 9, -9, -shell.deep + kCounterDepth});

@@ -152,10 +152,13 @@ class Room {
     if (place == "beside" && !placed_.empty()) {
       const Vector3 first = SizeOf(*placed_[0].item);
       const float away = (first.x + size.x) / 2 + 0.05f, behind = (size.z - first.z) / 2;
-      for (float sign : {-shell_.seen, shell_.seen})
-        spots.push_back({Led(sign * away, behind), placed_[0].turn});
+      const float nearer = corner_ == 0 ? -shell_.seen : -corner_;  // away from a television
+      for (float sign : {nearer, -nearer})
+        for (float further : {0.f, 0.35f})  // past a fireplace
+          if (further == 0 || shell_.kind == "LR")
+            spots.push_back({Led(sign * away, behind - further), placed_[0].turn});
       std::ranges::stable_sort(spots, {}, [](const Spot& spot) { return std::round(spot.at.z); });
-      if (shell_.kind == "LR" && placed_[0].turn != 0) spots.pop_back();  // one looks past it at the sofa
+      if (shell_.kind == "LR" && placed_[0].turn != 0) spots.resize(2);  // one looks past it at the sofa
     }
     // Between a television in a corner and the door a bookcase needs its place too.
     const int arrangement = corner_ == 0 ? shell_.arrangement : 0;
@@ -198,11 +201,15 @@ class Room {
     // A television would hide the fire.
     const bool isAcross = place == "opposite" && !shell_.fires.empty();
     const float from = place == "opposite" ? 1.f : -1.f, first = isAcross ? -shell_.seen : shell_.seen;
+    auto IntoTheRoom = [&] {
+      for (float step = 0; step < deep_; step += 0.1f) spots.push_back({{0, 0, back + step}, 0});
+    };
+    if (isLeadingSofa) IntoTheRoom();  // one sees it from its front
     for (float sign : {first, -first}) AtSide(sign, from);
     const bool isSofa = place == "wall" && shell_.kind == "LR";  // nobody wants to see its back
     for (float step = 0; !isSofa && step < 2 * corner; step += 0.1f)
       spots.push_back({{corner - step, 0, deep_ - size.z / 2 - 0.02f}, 180});
-    for (float step = 0; step < deep_; step += 0.1f) spots.push_back({{0, 0, back + step}, 0});
+    IntoTheRoom();
     return spots;
   }
 

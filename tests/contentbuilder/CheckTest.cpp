@@ -69,7 +69,7 @@ TEST_F(CheckTest, FindsEveryMistake) {
        "PAM01: \"Weather, Guard\" holds one of the signs"},
       {"lists/skills.json", "exwall", "exwal", "MetaDataTable has no row for EX_0_Wall_H01_01"},
       {"lists/prices.json", "PAM01", "PAM71", "no skill is called PAM71"},
-      {"lists/palettes.json", "#FFE1B3", "FFECC4", "paint: \"FFECC4\" is not #RRGGBB"},
+      {"lists/palettes.json", "#FFEDC4", "FFEDC4", "paint: \"FFEDC4\" is not #RRGGBB"},
       {"lists/styles.json", "SCO01", "SCO02", "the order must stay SCL01 SCO01"},
       {"lists/items.json", R"("number": 2,)", R"("number": 1,)", "BDR_Nightstand: 1 occurs twice"},
       {"lists/items.json", R"("number": 14,)", R"("number": 44,)", "DR_Chair: must have the number 14"},
