@@ -63,7 +63,7 @@ void AddFiles(const std::string& name, std::vector<MaterialFile> materials, Reci
                      .make = [=](const Made&) { return files; }});
 }
 
-// Run-down houses keep more colour outside than in their rooms: they stand in towns, which would look grey.
+// Run-down houses keep most of the colour of their walls: towns and rooms would look grey.
 std::string OldPaint(const Palette& palette, int color = 0) {
   const std::string& paint = palette.colors[size_t(color)];
   if (palette.name == "stone") return Faded(palette.colors[7], 0.1f);  // once white
