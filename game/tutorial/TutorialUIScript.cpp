@@ -114,28 +114,22 @@ void TutorialUIScript::Follow(const std::optional<Spot>& spot) const {
   Cover(*hiddenButton, pixels, 0);
 }
 
-// The fingertip taps the rim, so that one sees what to tap, or beside the words of something wide. Low on the
-// screen, and beside words, the hand comes from the side; it never hangs over the screen's edge.
+// The fingertip touches a round thing from below, or from beside when it lies low on the screen, and all
+// others from beside, so that they stay whole. It is held down in the middle of a room.
 void TutorialUIScript::PlaceHand(const Spot& spot) const {
-  const Rect& pixels = spot.pixels;
-  constexpr float kRight = 0.68f, kFarRight = 0.8f, kLow = 0.4f;  // of the screen
-  constexpr float kWide = 2.2f, kInside = 0.12f;                  // of its own height
+  constexpr float kLow = 0.4f, kLength = 0.15f;  // of the screen's height
   constexpr float kSideways = 74;
-  constexpr Vector2 kRim{0.56f, -0.64f}, kRimAside{0.86f, -0.1f};  // from the middle, of half its size
-  const Vector2 screen = Graphics::Size();
-  Vector2 tip = pixels.Center();
-  const bool hasWords = !spot.isRound && pixels.width > kWide * pixels.height,
-             isSideways = hasWords || tip.y < kLow * screen.y;
-  const float side = tip.x > (hasWords ? kFarRight : kRight) * screen.x ? -1.0f : 1.0f;
-  if (hasWords) {
-    tip.x += side * (pixels.width / 2 - kInside * pixels.height);
-  } else {
-    const float half = Square(pixels).width / 2;
-    const Vector2 rim = isSideways ? kRimAside : kRim;
-    tip += Vector2{side * rim.x * half, rim.y * half};
-  }
-  hand->SetPosition({tip.x, tip.y, 0});
-  hand->SetLocalEuler({0, 0, isSideways ? side * kSideways : 0});
+  constexpr Vector2 kRim{0.56f, -0.88f}, kRimBeside{1, -0.24f};  // from the middle, of half its size
+  const Vector2 screen = Graphics::Size(), middle = spot.pixels.Center();
+  const bool isHeld = sign_ == Sign::HoldingHand,
+             isBeside = !spot.isRound || isHeld || middle.y < kLow * screen.y;
+  const Vector2 half = (spot.isRound ? Square(spot.pixels) : spot.pixels).Size() / 2, rim = isHeld ? Vector2()
+                                                                                            : isBeside
+                                                                                                ? kRimBeside
+                                                                                                : kRim;
+  const float right = middle.x + rim.x * half.x + kLength * screen.y, side = right > screen.x ? -1.0f : 1.0f;
+  hand->SetPosition({middle.x + side * rim.x * half.x, middle.y + rim.y * half.y, 0});
+  hand->SetLocalEuler({0, 0, isBeside ? side * kSideways : 0});
   hand->SetLocalScale({side, 1, 1});
 }
 

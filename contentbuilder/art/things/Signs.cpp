@@ -142,33 +142,36 @@ void Alert(Model& m, Pose& pose) {
   pose.lean = 10;
 }
 
-// A cream-white glove. It points at white things too, so it has a dark edge: its own outline, seen behind it.
-// Those of its fingers are softer.
+// A work glove from the hosts' workshop, in a thin light rim: its own outline, seen behind it.
 void Hand(Model& m, Pose& pose) {
+  constexpr auto leather = "#FFBB48", seams = "#C9771F";
   pose = {.turn = -14, .pitch = 10, .lean = -14};
   const float turn = engine::Radians(pose.turn), pitch = engine::Radians(pose.pitch);
   const Vector3 toEye{std::sin(turn) * std::cos(pitch), std::sin(pitch), std::cos(turn) * std::cos(pitch)};
   auto Edge = [&](const Solid& solid, float wide, float behind) {
     return Moved(Grown(solid, wide), toEye * -behind);
   };
-  Solid all = Join(Egg({0.08f, -0.2f, -0.02f}, {0.46f, 0.42f, 0.28f}),
-                   Rod({-0.2f, -0.1f, 0.02f}, {-0.23f, 0.84f, 0.04f}, 0.185f, 0.165f), 0.1f);
-  m.Add(kCream, Skin, all);
+  Solid all = Join(Egg({0.1f, -0.12f, -0.02f}, {0.58f, 0.46f, 0.32f}),
+                   Rod({-0.26f, -0.1f, 0.02f}, {-0.3f, 0.84f, 0.04f}, 0.26f, 0.235f), 0.12f);
+  m.Add(leather, Skin, all);
   auto AddFinger = [&](const Vector3& from, const Vector3& bend, const Vector3& tip, float thick) {
     const Solid finger = Join(Rod(from, bend, thick), Rod(bend, tip, thick, 0.9f * thick), 0.04f);
-    m.Add(kCream, Skin, finger);
-    m.Add("#A9765A", Matte, Edge(Rod(bend + (tip - bend) * 0.4f, tip, thick, 0.9f * thick), 0.026f, 0.08f));
+    m.Add(leather, Skin, finger);
+    m.Add(seams, Matte, Edge(Rod(bend + (tip - bend) * 0.4f, tip, thick, 0.9f * thick), 0.026f, 0.08f));
     all = Join(all, finger);
   };
   for (int i = 0; i < 3; ++i) {
-    const float x = 0.12f + 0.21f * float(i), down = 0.035f * float(i * i);
-    AddFinger({x, 0.12f - down, 0.06f}, {x, 0.08f - down, 0.28f}, {x - 0.01f, -0.1f - 0.5f * down, 0.3f},
-              0.13f);
+    const float x = 0.14f + 0.25f * float(i), down = 0.035f * float(i * i);
+    AddFinger({x, 0.2f - down, 0.06f}, {x, 0.16f - down, 0.32f}, {x - 0.01f, -0.04f - 0.5f * down, 0.34f},
+              0.168f);
   }
-  AddFinger({-0.22f, -0.34f, 0.14f}, {-0.08f, -0.25f, 0.4f}, {0.17f, -0.19f, 0.44f}, 0.145f);
-  const Solid cuff = Moved(Scaled(Lathe(Field({}, {0.42f, 0.15f}, 0.13f)), {1, 1, 0.8f}), {0.08f, -0.7f, 0});
-  m.Add(kTeal, Enamel, cuff);
-  m.Add("#4A2A1E", Glow, Edge(Join(all, cuff), 0.055f, 0.7f));
+  AddFinger({-0.28f, -0.3f, 0.16f}, {-0.1f, -0.22f, 0.46f}, {0.2f, -0.16f, 0.5f}, 0.18f);
+  auto Knit = [](const Solid& s) { return Moved(Scaled(s, {1, 1, 0.8f}), {0.1f, 0, 0}); };
+  const Solid cuff = Knit(Lathe(Field({0, -0.66f}, {0.46f, 0.17f}, 0.1f))),
+              hem = Knit(Lathe(Field({0, -0.9f}, {0.54f, 0.14f}, 0.13f)));
+  m.Add(kTeal, Matte, cuff);
+  m.Add(kPaper, Matte, hem);
+  m.Add("#FFFFFF", Glow, Edge(Join(all, Join(cuff, hem)), 0.075f, 0.7f));
 }
 
 void Note(Model& m, Pose& pose) {
