@@ -36,6 +36,8 @@ DESCRIBE(HouseRushController) {
   using Game = HouseRushController;
   Field("picture", &Game::picture);
   Field("table", &Game::table);
+  Field("part", &Game::part);
+  Field("placeAboveHosts", &Game::placeAboveHosts);
   Field("deck", &Game::deck);
   Field("tile", &Game::tile);
   Field("card", &Game::card);
@@ -143,6 +145,7 @@ void HouseRushController::OnDestroy() {
 
 void HouseRushController::OnStart() {
   MiniGameUIController::TakeScreen();
+  for (const Ref<RectTransform>& one : part) home_.push_back(one->AnchoredPosition());
   cardSize_ = std::floor(std::min(deck->Width(), deck->Height()) / 5.3f);
   for (size_t i = 0; i < rewardText.size(); ++i)
     rewardText[i]->SetText(FormatValue(rewardAmounts_[i + 1]).ToText("N0"));
@@ -400,18 +403,18 @@ Task HouseRushController::Teach(int picks) {
   StartTask(MoveTable(false));
 }
 
-// While hosts talk about it, it lies above them.
+// While hosts talk about it, all of it lies above them, side by side.
 Task HouseRushController::MoveTable(bool forHosts) {
-  constexpr float kSeconds = 0.3f, kEdge = 20, kHosts = 390;
-  const float screen = RectTransform::Of(Owner())->Height(), full = table->Height(),
-              small = std::min((screen - kEdge - kHosts) / full, 1.f),
-              high = (screen - small * full) / 2 - kEdge;
+  constexpr float kSeconds = 0.3f;
   for (float time = 0; time < kSeconds;) {
     time += Clock::Delta();
-    const float way = Ease(Easing::InOut, time / kSeconds), away = forHosts ? way : 1 - way,
-                size = Lerp(1.f, small, away);
-    table->SetLocalScale({size, size, 1});
-    table->SetAnchoredPosition({0, high * away});
+    const float way = Ease(Easing::InOut, time / kSeconds), away = forHosts ? way : 1 - way;
+    for (size_t i = 0; i < part.size(); ++i) {
+      const RectTransform& place = *placeAboveHosts[i];
+      const float size = Lerp(1.f, place.Height() / part[i]->Height(), away);
+      part[i]->SetLocalScale({size, size, 1});
+      part[i]->SetAnchoredPosition(home_[i] + (table->ToLocal(place.WorldCenter()).XY() - home_[i]) * away);
+    }
     co_await NextFrame();
   }
 }

@@ -15,10 +15,11 @@ class HouseRushController : public Component {
  public:
   std::vector<Ref<UIImage>> picture;  // of the table, named like their files
   Ref<RectTransform> table, deck;
-  Rows<CardController> tile;  // of the board, by place
-  Rows<CardController> card;  // of the deck
-  Rows<Object> place;         // for each of them, on the cloth
-  Ref<Object> flash;          // lies over a line for a moment
+  std::vector<Ref<RectTransform>> part, placeAboveHosts;  // of the table, and where it lies while they talk
+  Rows<CardController> tile;                              // of the board, by place
+  Rows<CardController> card;                              // of the deck
+  Rows<Object> place;                                     // for each of them, on the cloth
+  Ref<Object> flash;                                      // lies over a line for a moment
   Ref<CMTextUIHelper> movesLeftText;
   Ref<Object> plusOneEffect;
   std::vector<Ref<CMTextUIHelper>> rewardText;  // for one line, for two
@@ -64,6 +65,7 @@ class HouseRushController : public Component {
   HouseRushBoard rules_;
   HouseRushTable table_;
   std::array<int, HouseRushBoard::kMostLines + 1> rewardAmounts_{50, 100, 200};
+  std::vector<Vector2> home_;  // of each part
   float cardSize_ = 100, idle_ = 0;
   bool isPicking_ = false, isLesson_ = false, isLeaving_ = false;
 };

@@ -1,33 +1,39 @@
 { "name": "HouseRush", "rect": { "anchor": "stretch" },
   "components": [ { "type": "Canvas", "sortingOrder": 20 }, { "type": "HouseRushController", "outroBoard": "outro/Board",
-    "picture": [ "table/Right/cloth_all", "outro/Board/Panel/reward" ] } ],
+    "picture": [ "table/Right/cloth_all", "outro/Board/Panel/reward" ],
+    "part": [ "table/Counts", "table/board", "table/Right" ], "placeAboveHosts": [ "AboveHosts/First", "AboveHosts/Second", "AboveHosts/Third" ] } ],
   "children": [
     { "name": "Background", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/playroom" } ] },
-    { "name": "table", "rect": { "size": [1664, 1040] },
+    { "name": "AboveHosts", "rect": { "anchor": "stretch", "margins": [0, 440, 0, 24] }, "children": [
+      { "name": "First", "rect": { "at": [-700, -10], "size": [456, 146] } },
+      { "name": "Second", "rect": { "at": [-160, 0], "size": [616, 616] } },
+      { "name": "Third", "rect": { "at": [456, 0], "size": [578, 616] } } ] },
+    { "name": "table", "rect": { "size": [1720, 1040] },
       "children": [
-        { "name": "Prizes", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [0, -128], "size": [632, 240] },
-          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
-          "children": [
-            { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize0", "at": [-150, 3], "label": "1 LINE", "key": "houseRush_oneLine",
-              "change": { "rewardText": { "name": "rewardText0" }, "rewardWon": { "name": "rewardWon0" } } },
-            { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize1", "at": [150, 3], "label": "2 LINES", "key": "houseRush_twoLines",
-              "change": { "Second": { "active": true }, "Drop": { "sprite": "UI/Sprites/Things/drops_bucket" }, "rewardText": { "name": "rewardText1" }, "rewardWon": { "name": "rewardWon1" } } } ] },
-        { "name": "Signs", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [64, -10], "size": [568, 104] },
-          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
-          "children": [
-            { "use": "UI/Kit/Image", "name": "Cards", "anchor": "left", "at": [76, 0], "size": [92, 92], "sprite": "UI/Sprites/Things/cards" },
-            { "use": "UI/Kit/Label", "name": "movesLeftText", "anchor": "left", "at": [190, 2], "size": [108, 104], "fontSize": 80 },
-            { "name": "Plus", "rect": { "anchor": "left", "at": [186, 0] }, "children": [
-              { "name": "plusOneEffect", "active": false, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Bonus" } ],
-                "children": [ { "use": "UI/Kit/Label", "name": "Text", "size": [160, 104], "fontSize": 72, "style": "GreenText", "text": "+1" } ] } ] },
-            { "use": "UI/Kit/Label", "name": "Picks", "anchor": "left", "at": [398, 0], "size": [288, 76], "fontSize": 42, "align": "MiddleLeft", "text": "PICKS LEFT", "key": "houseRush_picksLeft" } ] },
-        { "name": "board", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [0, 24], "size": [632, 632] },
+        { "name": "Counts", "rect": { "at": [-484, 384], "size": [752, 242] }, "children": [
+          { "name": "Signs", "rect": { "anchor": "topRight", "pivot": [1, 1], "size": [676, 84] },
+            "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
+            "children": [
+              { "use": "UI/Kit/Image", "name": "Cards", "anchor": "left", "at": [84, 0], "size": [92, 92], "sprite": "UI/Sprites/Things/cards" },
+              { "use": "UI/Kit/Label", "name": "movesLeftText", "anchor": "left", "at": [204, 2], "size": [108, 84], "fontSize": 72 },
+              { "name": "Plus", "rect": { "anchor": "left", "at": [200, 0] }, "children": [
+                { "name": "plusOneEffect", "active": false, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Bonus" } ],
+                  "children": [ { "use": "UI/Kit/Label", "name": "Text", "size": [160, 104], "fontSize": 72, "style": "GreenText", "text": "+1" } ] } ] },
+              { "use": "UI/Kit/Label", "name": "Picks", "anchor": "left", "at": [460, 0], "size": [384, 68], "fontSize": 42, "align": "MiddleLeft", "text": "PICKS LEFT", "key": "houseRush_picksLeft" } ] },
+          { "name": "Prizes", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [752, 148] },
+            "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
+            "children": [
+              { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize0", "at": [-184, 3], "label": "1 LINE", "key": "houseRush_oneLine",
+                "change": { "rewardText": { "name": "rewardText0" }, "rewardWon": { "name": "rewardWon0" } } },
+              { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize1", "at": [184, 3], "label": "2 LINES", "key": "houseRush_twoLines",
+                "change": { "Second": { "active": true }, "Drop": { "sprite": "UI/Sprites/Things/drops_bucket" }, "rewardText": { "name": "rewardText1" }, "rewardWon": { "name": "rewardWon1" } } } ] } ] },
+        { "name": "board", "rect": { "at": [-484, -125], "size": [752, 752] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_table", "raycastTarget": false } ],
           "children": [
-            { "name": "Tiles", "rect": { "size": [572, 572] },
-              "components": [ { "type": "GridLayout", "columns": 5, "cellSize": [102, 102], "spacing": [13.9, 13.9], "alignment": "Center" } ],
+            { "name": "Tiles", "rect": { "size": [681, 681] },
+              "components": [ { "type": "GridLayout", "columns": 5, "cellSize": [121, 121], "spacing": [16.9, 16.9], "alignment": "Center" } ],
               "children": [
-                { "name": "tile", "rect": { "size": [102, 102] }, "components": [ "CardController" ],
+                { "name": "tile", "rect": { "size": [121, 121] }, "components": [ "CardController" ],
                   "children": [
                     { "name": "almost", "active": false, "rect": { "anchor": "stretch", "margins": [-7, -7, -7, -7] },
                       "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
@@ -43,7 +49,7 @@
             { "name": "Lights", "rect": { "anchor": "stretch" }, "children": [
               { "name": "flash", "active": false, "rect": { "size": [640, 160] }, "components": [ "CanvasGroup" ],
                 "children": [ { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/glow" } ] } ] } ] },
-        { "name": "Right", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [0, 24], "size": [1006, 1006] },
+        { "name": "Right", "rect": { "at": [388, 2], "size": [944, 1006] },
           "children": [
             { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-18, -32, -18, -12] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
             { "name": "Frame", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board", "raycastTarget": false } ] },
