@@ -430,16 +430,24 @@ void GardenBed(Model& m, Pose& pose) {
       return one({Nearest(p.x, column, -3, 3), p.y, Nearest(p.z, row, -1, 1)});
     };
   };
+  // A lawn mown aslant, where sandy paths wind along between the rows.
   const Solid lawn = Box({0, -0.07f, 0}, {1.5f, 0.07f, 0.86f}, 0.02f);
-  const Solid squares = [=](const Vector3& p) {
-    const Vector2 at{p.x / column + 0.5f, p.z / row + 0.5f}, square{std::floor(at.x), std::floor(at.y)};
-    auto ToEdge = [](float along) { return std::min(along, 1 - along); };
-    const float inside = std::min(column * ToEdge(at.x - square.x), row * ToEdge(at.y - square.y));
-    return int(std::abs(square.x + square.y)) % 2 ? inside : -inside;
+  const Solid mown = [](const Vector3& p) {
+    constexpr float wide = 0.3f;
+    const float at = (p.x + 0.5f * p.z) / (2 * wide);
+    return wide * (2 * std::abs(at - std::round(at)) - 0.5f);
   };
-  m.Add("#BDEB74", Matte, Cut(lawn, squares));
-  m.Add("#A4DE5E", Matte, Meet(lawn, Grown(squares, 0.001f)));
-  // Soft soil with a dip for the seed, and grass that hangs over its edge.
+  auto Path = [=](float half) -> Solid {
+    return [=](const Vector3& p) {
+      const float side = p.z < 0 ? -1 : 1;
+      return std::abs(p.z - side * row / 2 - 0.035f * std::sin(4.2f * p.x + 2 * side)) - half;
+    };
+  };
+  m.Add("#B2E66A", Matte, lawn);
+  m.Add("#A2DE5C", Matte, Meet(Grown(lawn, 0.001f), mown));
+  m.Add("#8CCB4A", Matte, Meet(Grown(lawn, 0.002f), Path(0.062f)));
+  m.Add("#FBE6B6", Matte, Meet(Grown(lawn, 0.003f), Path(0.05f)));
+  // Soft soil with a dip for the seed. Grass hangs over its edge; around trees lie stones.
   m.Add(
       "#C2835A", Matte,
       InEachPlace(Cut(Egg({}, {0.122f, 0.03f, 0.1f}), Egg({0, 0.036f, 0}, {0.06f, 0.022f, 0.046f}), 0.02f)));
@@ -448,7 +456,31 @@ void GardenBed(Model& m, Pose& pose) {
     return std::hypot(p.x - 0.12f * std::sin(angle), p.y + 0.006f, p.z - 0.098f * std::cos(angle)) - 0.026f -
            0.003f * std::sin(9 * angle);
   };
-  m.Add("#A4E05C", Matte, InEachPlace(edge));
+  const Solid stones = [](const Vector3& p) {
+    constexpr float step = 2 * std::numbers::pi_v<float> / 9;
+    const float angle = step * std::round(std::atan2(p.x / 0.14f, p.z / 0.118f) / step);
+    return std::hypot(p.x - 0.14f * std::sin(angle), 1.6f * p.y, p.z - 0.118f * std::cos(angle)) - 0.043f;
+  };
+  m.Add("#A4E05C", Matte, [=](const Vector3& p) {
+    return edge({Nearest(p.x, column, -3, 3), p.y, std::abs(p.z) - row});
+  });
+  m.Add("#F3E4CC", Matte, [=](const Vector3& p) {
+    return 0.9f * stones({Nearest(p.x, column, -3, 3), p.y, p.z});
+  });
+  auto Daisies = [=](float size) -> Solid {
+    return [=](const Vector3& p) {
+      const float which = std::clamp(std::round(p.x / column - 0.5f), -4.f, 3.f);
+      const Vector3 at{p.x - column * (which + 0.5f), p.y - 0.02f,
+                       Nearest(p.z, row, -1, 1) - 0.05f * std::sin(4 * which + 2 * std::round(p.z / row))};
+      float nearest = 9;
+      for (const auto& [x, z] : {Vector2{-0.028f, 0.01f}, {0.03f, -0.02f}, {0.012f, 0.045f}})
+        nearest =
+            std::min(nearest, std::hypot(at.x - x, 1.4f * (at.y - 0.6f * (0.02f - size)), at.z - z) - size);
+      return 0.7f * nearest;
+    };
+  };
+  m.Add("#FFFFFF", Matte, Daisies(0.021f));
+  m.Add(kGold, Matte, Daisies(0.01f));
   const Solid boards = Join(Box({0, -0.02f, 0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f),
                             Box({0, -0.02f, -0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f));
   m.Add(kWood, Enamel,
@@ -479,7 +511,15 @@ void GardenBed(Model& m, Pose& pose) {
         Join(Grass({-1.43f, -0.02f, -0.82f}, 2.86f, 0.12f), Grass({-1.52f, -0.07f, 0.955f}, 3.04f, 0.07f)));
   m.Add("#A9E26C", Matte,
         Join(Grass({-1.39f, -0.02f, -0.8f}, 2.78f, 0.08f), Grass({-1.48f, -0.07f, 0.97f}, 2.96f, 0.05f)));
-  pose = {.width = 1200, .height = 600, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
+  for (int i = 0; i < 19; ++i)
+    m.Add(i % 3 == 0   ? "#FFFFFF"
+          : i % 3 == 1 ? "#FF8FB8"
+                       : "#FFD84A",
+          Matte,
+          Ball({-1.38f + 0.153f * float(i), 0.07f + 0.014f * float(i * 7 % 4),
+                -0.77f + 0.02f * float(i * 5 % 3)},
+               0.03f));
+  pose = {.width = 1104, .height = 552, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
 }
 
 std::map<std::string, Things::Make> Garden() {
