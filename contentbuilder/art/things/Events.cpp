@@ -56,17 +56,26 @@ void Place(Model& m, Pose& pose, const char* metal) {
 
 // For the first three; trophies and medals are laid over it.
 void Podium(Model& m, Pose& pose) {
-  constexpr float kHeights[] = {0.42f, 0.66f, 0.26f};
+  constexpr struct {
+    float half;
+    const char *paint, *gap;
+  } kSteps[] = {{0.42f, "#2FB8AA", "#1C8F86"}, {0.66f, "#FF7565", "#D9493F"}, {0.26f, "#2FB8AA", "#1C8F86"}};
   for (int i = 0; i < 3; ++i) {
-    const float x = 1.02f * float(i - 1), half = kHeights[i];
-    const Vector3 front{x, half - 0.84f, 0.5f};
-    m.Add(kWood, Enamel,
-          Cut(Box({x, half - 0.8f, 0}, {0.5f, half, 0.5f}, 0.06f),
-              Box(front, {0.38f, half - 0.12f, 0.07f}, 0.06f), 0.03f));
-    m.Add(kPaper, Enamel, Box({x, front.y, 0.4f}, {0.4f, half - 0.1f, 0.05f}, 0.02f));
-    m.Add(kGold, Metal, Box({x, 2 * half - 0.87f, 0}, {0.52f, 0.035f, 0.52f}, 0.03f));
-    m.Add(i == 1 ? kCoral : kTeal, Enamel, Box({x, 2 * half - 0.77f, 0}, {0.56f, 0.1f, 0.56f}, 0.09f));
+    const auto& [half, paint, gap] = kSteps[i];
+    const float x = 1.02f * float(i - 1), top = 2 * half - 0.8f;
+    m.Add(paint, Enamel, Box({x, half - 0.8f, 0}, {0.5f, half, 0.5f}, 0.07f));
+    m.Draw(
+        gap,
+        [x](const Vector3& p) {  // between its planks
+          constexpr float plank = 0.25f;
+          const float at = (p.x - x) / plank;
+          return std::abs(at - std::clamp(std::round(at), -1.f, 1.f)) * plank - 0.007f;
+        },
+        0.006f);
+    m.Add(kGold, Metal, Box({x, top - 0.02f, 0}, {0.57f, 0.06f, 0.57f}, 0.05f));
+    m.Add("#FFE3AE", Enamel, Box({x, top + 0.04f, 0}, {0.51f, 0.04f, 0.51f}, 0.03f));
   }
+  m.Add(kGold, Metal, Plate(Moved(HouseSign(0.24f), {0, 0.1f, 0}), 0.05f, 0.04f, 0.54f));
   pose = {.width = 640, .height = 352, .turn = 0, .pitch = 16, .view = {-1.6f, -0.96f, 3.2f, 1.76f}};
 }
 
