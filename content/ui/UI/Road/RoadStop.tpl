@@ -15,8 +15,8 @@
               "components": [ { "type": "Image", "sprite": "UI/Sprites/Scenes/road", "raycastTarget": false } ],
               "children": [
                 { "name": "done", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Scenes/road_done", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] } ] },
-            { "use": "UI/Kit/Image", "name": "plot", "at": [0, 104], "size": [188, 86], "sprite": "UI/Sprites/UI/plot",
-              "children": [ { "use": "UI/Kit/Image", "name": "house", "at": [0, 78], "size": [212, 212] } ] },
+            { "use": "UI/Kit/Image", "name": "plot", "at": [0, 104], "size": [196, 90], "sprite": "UI/Sprites/UI/plot",
+              "children": [ { "use": "UI/Kit/Image", "name": "house", "at": [0, 86], "size": [238, 238] } ] },
             { "name": "Sign", "rect": { "at": [0, 64], "size": [104, 64] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_brown", "raycastTarget": false } ],
               "children": [
                 { "use": "UI/Kit/Label", "name": "requiredSales", "anchor": "stretch", "margins": [12, 14, 12, 4], "fontSize": 40, "style": "WhiteText" },
