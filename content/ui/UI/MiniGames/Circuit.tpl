@@ -1,9 +1,9 @@
 { "use": "UI/MiniGames/Frame", "name": "Circuit", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/fusebox", "things": [
-    { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [116, 70], "size": [236, 56] },
-    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-146, 40], "size": [200, 48] },
-    { "use": "UI/Kit/Image", "name": "Toolbox", "anchor": "bottomLeft", "at": [112, 138], "size": [200, 200], "sprite": "UI/Sprites/Things/toolbox" },
-    { "use": "UI/Kit/Image", "name": "Tools", "anchor": "bottomRight", "at": [-150, 110], "size": [176, 176], "sprite": "UI/Sprites/Things/tools" } ],
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [168, 66], "size": [350, 70] },
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-226, 44], "size": [330, 64] },
+    { "use": "UI/Kit/Image", "name": "Toolbox", "anchor": "bottomLeft", "at": [164, 172], "size": [312, 312], "sprite": "UI/Sprites/Things/toolbox" },
+    { "use": "UI/Kit/Image", "name": "Tools", "anchor": "bottomRight", "at": [-230, 176], "size": [312, 312], "sprite": "UI/Sprites/Things/tools" } ],
   "change": { "Rays": { "active": false } },
   "components": [ "CircuitController" ],
   "content": [
