@@ -15,51 +15,144 @@ namespace {
 
 constexpr auto kBrows = "#4A3026", kBeard = "#5E3D2B", kShirt = "#FFF8EC";
 
+// ---- Eyes and mouths
+
+constexpr float kAside = 0.1f;  // smiles rise a little to one side
+
+struct Expression {
+  Eyes eyes;
+  Mouth mouth;
+  const char* iris = "#8A4B22";
+  float size = 1, apart = 0, lids = 0, slant = 0, wide = 1;  // as in HeadShape
+  Vector2 gaze = {};
+
+  void Shape(HeadShape& head) const {
+    head.eyes = size, head.apart = apart, head.lids = lids, head.slant = slant, head.mouth = wide;
+  }
+  void Show(Bust& b) const {
+    b.iris = iris, b.gaze = gaze;
+    b.Show(eyes, mouth, kAside);
+  }
+};
+constexpr Expression kFaces[2][6] = {
+    {{Eyes::Open, Mouth::Gap, "#3F78A8", 0.88f, 0.01f, 0, 0, 1.2f},
+     {Eyes::Smiling, Mouth::Laugh, "", 1, 0, 0, 0, 1.2f},
+     {Eyes::Open, Mouth::Smirk, "#5A8A5A", 0.8f, -0.01f, 0.03f},
+     {Eyes::Wink, Mouth::Grin, "#8A4B22", 1, 0, 0.03f},
+     {Eyes::Wide, Mouth::Laugh, "#8A4B22", 1.1f, 0.02f, 0, 0, 1.1f},
+     {Eyes::Open, Mouth::Smile, "#A8682A", 0.9f, 0, 0.05f, -0.02f, 1.15f}},
+    {{Eyes::Open, Mouth::Smile, "#4F8A4A", 1.14f, 0.015f, 0, 0, 1.2f},
+     {Eyes::Open, Mouth::Laugh, "#8A4B22", 0.95f, 0, 0, 0.02f, 1.25f},
+     {Eyes::Smiling, Mouth::Beam, "", 1, 0, 0, 0, 1.1f},
+     {Eyes::Wink, Mouth::Gap, "#3F78A8", 1.05f, 0.02f},
+     {Eyes::Open, Mouth::Pursed, "#A8682A", 1, 0, 0.015f, 0.04f},
+     {Eyes::Wide, Mouth::Shy, "#6A4630", 1.12f, 0.02f, 0, 0, 1, {0.04f, -0.02f}}}};
+
+// Of those who have just bought a house, in the order of their heads.
+constexpr Expression kJoy[] = {{Eyes::Open, Mouth::Gap, "#3F78A8", 1, 0, 0, 0, 1.2f},
+                               {Eyes::Smiling, Mouth::Laugh, "", 1, 0, 0, 0, 1.15f},
+                               {Eyes::Open, Mouth::Beam, "#8A4B22", 1, 0, 0.02f, 0, 1.25f},
+                               {Eyes::Wide, Mouth::Laugh, "#8A4B22", 1.06f, 0.02f, 0, 0, 1.05f},
+                               {Eyes::Smiling, Mouth::Beam, "", 1, 0, 0, 0, 1.2f},
+                               {Eyes::Open, Mouth::Laugh, "#5A8A5A", 0.94f, 0, 0, 0, 1.2f}};
+
 // ---- Heads
 
-enum class Marks { None, Freckles, Lines };
+using Mark = void (Bust::*)(const char* color);
+constexpr Mark kFreckles = &Bust::AddFreckles, kWrinkles = &Bust::AddWrinkles;
 struct HeadLook {
   const char *skin, *blush, *mark;
   HeadShape shape;
-  Marks marks = Marks::None;
+  Mark add = nullptr;
 };
+// Long, square, hawk-nosed, chubby, narrow, and old with a potato for a nose; then a heart, an oval, a
+// grandmother's, a long, a broad one, and one with full cheeks.
 constexpr HeadLook kHeads[2][6] = {
-    {{"#F3C09C", "#F0695A", "#D98C66", {.jaw = 0.6f, .nose = {0.085f, 0.068f}}},
+    {{"#F3C09C",
+      "#F0695A",
+      "#D98C66",
+      {.jaw = 0.5f,
+       .chin = 0.14f,
+       .chinWide = 0.2f,
+       .nose = {0.1f, 0.085f},
+       .ears = 1.35f,
+       .form = Nose::Long}},
      {"#DDA274",
       "#E0664C",
       "#C58754",
-      {.jaw = 0.64f, .chin = 0.05f, .nose = {0.11f, 0.093f}, .ears = 1.2f},
-      Marks::Lines},
-     {"#C58A5C", "#CF5F42", "#8F5630", {.jaw = 0.52f, .chin = 0.12f, .nose = {0.085f, 0.1f}}},
-     {"#BC7E56", "#CC5A40", "#8A5434", {.jaw = 0.7f, .nose = {0.13f, 0.076f}}},
-     {"#A86C48", "#B84E36", "#6A3C28", {.jaw = 0.56f, .chin = 0.09f, .nose = {0.12f, 0.076f}}},
-     {"#F6C6AA", "#F0695A", "#EDB29C", {.jaw = 0.72f, .nose = {0.13f, 0.11f}, .ears = 1.3f}, Marks::Lines}},
-    {{"#FBC9AA", "#F0695A", "#E08F62", {}, Marks::Freckles},
-     {"#F0BD8E", "#EA6A55", "#C98655", {.jaw = 0.62f, .nose = {0.076f, 0.06f}}},
-     {"#D39A6C", "#D8624A", "#BF8557", {.jaw = 0.7f, .nose = {0.093f, 0.085f}}, Marks::Lines},
-     {"#B98058", "#C95C42", "#8A5636", {.jaw = 0.52f, .chin = 0.1f, .nose = {0.1f, 0.068f}}},
-     {"#AE724E", "#BE523A", "#744430", {.jaw = 0.68f, .nose = {0.11f, 0.068f}}},
-     {"#F8CCB2", "#F0695A", "#DE9C80", {.jaw = 0.55f}}}};
+      {.jaw = 0.64f,
+       .chin = 0.05f,
+       .chinWide = 0.36f,
+       .nose = {0.125f, 0.095f},
+       .ears = 1.1f,
+       .form = Nose::Broad,
+       .square = 1.1f},
+      kWrinkles},
+     {"#C58A5C",
+      "#CF5F42",
+      "#8F5630",
+      {.jaw = 0.54f, .chin = 0.1f, .nose = {0.105f, 0.08f}, .form = Nose::Hooked}},
+     {"#BC7E56",
+      "#CC5A40",
+      "#8A5434",
+      {.jaw = 0.68f,
+       .chin = -0.03f,
+       .nose = {0.11f, 0.1f},
+       .ears = 1.2f,
+       .form = Nose::Button,
+       .full = 1.1f}},
+     {"#A86C48",
+      "#B84E36",
+      "#6A3C28",
+      {.jaw = 0.48f, .chin = 0.1f, .chinWide = 0.15f, .nose = {0.125f, 0.085f}, .form = Nose::Broad}},
+     {"#F6C6AA",
+      "#F0695A",
+      "#E0A088",
+      {.jaw = 0.66f, .chinWide = 0.24f, .nose = {0.145f, 0.125f}, .ears = 1.6f, .form = Nose::Button},
+      kWrinkles}},
+    {{"#FBC9AA",
+      "#F0695A",
+      "#E08F62",
+      {.jaw = 0.45f,
+       .chin = 0.04f,
+       .chinWide = 0.1f,
+       .cheeks = 1.05f,
+       .nose = {0.075f, 0.07f},
+       .form = Nose::Button},
+      kFreckles},
+     {"#F0BD8E",
+      "#EA6A55",
+      "#C98655",
+      {.jaw = 0.58f, .chin = 0.07f, .chinWide = 0.22f, .nose = {0.09f, 0.08f}}},
+     {"#D39A6C",
+      "#D8624A",
+      "#B87E50",
+      {.jaw = 0.7f, .chinWide = 0.26f, .nose = {0.12f, 0.1f}, .form = Nose::Button, .full = 0.9f},
+      kWrinkles},
+     {"#B98058",
+      "#C95C42",
+      "#8A5636",
+      {.jaw = 0.5f, .chin = 0.13f, .chinWide = 0.2f, .nose = {0.1f, 0.07f}, .form = Nose::Broad}},
+     {"#AE724E",
+      "#BE523A",
+      "#744430",
+      {.jaw = 0.62f, .chinWide = 0.28f, .nose = {0.12f, 0.08f}, .form = Nose::Broad, .square = 0.8f}},
+     {"#F8CCB2",
+      "#F0695A",
+      "#DE9C80",
+      {.jaw = 0.66f, .chin = -0.04f, .nose = {0.08f, 0.07f}, .form = Nose::Button, .full = 0.95f}}}};
 
-Bust MakeHead(bool woman, int number, bool isFigure = false) {
+Bust MakeHead(bool woman, int number, const Expression* face = nullptr) {
   const HeadLook& look = kHeads[woman][number];
   HeadShape shape = look.shape;
-  if (isFigure) {  // one looks down on a rounder chin, and at features that are clear from afar
-    shape.chin *= 0.4f, shape.chinWide = 0.3f, shape.cheeks = 1.15f;
-    shape.nose = shape.nose * 1.15f, shape.eyes = 1.15f;
+  if (face) {  // one looks down on a rounder chin, and at features that are clear from afar
+    shape.chin *= 0.6f, shape.chinWide = std::max(shape.chinWide, 0.24f);
+    face->Shape(shape);
+    shape.eyes *= 1.12f;
   }
   Bust b(woman, look.skin, kBrows, shape);
   b.Blush(look.blush);
-  for (float side : {-1.f, 1.f}) {
-    if (look.marks == Marks::Freckles)
-      for (Vector2 at : {Vector2{0.3f, 0.06f}, {0.4f, 0.1f}, {0.38f, -0.01f}, {0.48f, 0.04f}, {0.2f, 0.03f}})
-        b.model.Draw(look.mark, Circle({side * at.x, at.y}, 0.02f), 0.012f);
-    if (look.marks == Marks::Lines) {
-      b.model.Draw(look.mark,
-                   Stroke({{side * 0.27f, 0}, {side * 0.315f, -0.05f}, {side * 0.325f, -0.11f}}, 0.012f),
-                   0.03f);
-    }
-  }
+  if (look.add && !(face && look.add == kWrinkles)) (b.*look.add)(look.mark);
   return b;
 }
 
@@ -91,7 +184,7 @@ constexpr ClothesLook kClothes[2][8] = {{{Jumper, kTeal},
 struct HairLook {
   Hairstyle style;
   const char* color;
-  float bushy = 1, raised = 0;  // the brows
+  float bushy = 1, raised = 0, tilt = -0.01f;  // the brows
 
   bool IsCloth() const { return style == Turban || style == Headscarf; }
   bool IsDark() const {
@@ -100,55 +193,36 @@ struct HairLook {
   }
   const char* Brows() const { return IsCloth() ? kBrows : color; }
 };
-constexpr HairLook kHairs[2][12] = {{{Parted, "#6A422C"},
-                                     {Pompadour, "#2F2628", 1.3f, 0.05f},
-                                     {BaldOnTop, "#E4E0DA", 1.7f},
-                                     {Mop, "#C8693A"},
-                                     {SmallCurls, "#3A2A26", 1.2f},
-                                     {Fringe, "#2B2528"},
-                                     {SlickedBack, "#B9B7B6", 1.5f},
-                                     {Shaggy, "#DDA848"},
-                                     {Turban, "#4F7FC4", 1.4f},
-                                     {Spikes, "#4A3026"},
+constexpr HairLook kHairs[2][12] = {{{Parted, "#6A422C", 1.2f, 0, -0.035f},
+                                     {Pompadour, "#2F2628", 1.5f, 0.05f, 0.02f},
+                                     {BaldOnTop, "#E4E0DA", 2, 0, -0.05f},
+                                     {Mop, "#C8693A", 0.9f},
+                                     {SmallCurls, "#3A2A26", 1.1f, 0.05f},
+                                     {Fringe, "#2B2528", 0.8f},
+                                     {SlickedBack, "#B9B7B6", 1.8f, 0, 0.02f},
+                                     {Shaggy, "#DDA848", 1, 0.04f},
+                                     {Turban, "#4F7FC4", 1.8f, 0, -0.01f},
+                                     {Spikes, "#4A3026", 1.2f, 0.05f},
                                      {TopKnot, "#5B3A28", 1.2f, 0.06f},
-                                     {Cropped, "#2B2224"}},
-                                    {{Bob, "#A8482C"},
-                                     {Waves, "#5A3826"},
+                                     {Cropped, "#2B2224", 1.4f, 0, -0.03f}},
+                                    {{Bob, "#A8482C", 0.9f, 0, -0.03f},
+                                     {Waves, "#5A3826", 1.1f, 0.06f, -0.01f},
                                      {Bun, "#E2A13F"},
-                                     {Afro, "#33262A"},
-                                     {SmallCurls, "#DAD7D4"},
+                                     {Afro, "#33262A", 1.3f, 0.03f},
+                                     {SmallCurls, "#DAD7D4", 1.3f, 0, -0.04f},
                                      {Ponytail, "#7A4A2C", 1, 0.05f},
-                                     {Straight, "#2A2428", 1.3f},
-                                     {Headscarf, "#8C74C8"},
+                                     {Straight, "#2A2428", 1.4f},
+                                     {Headscarf, "#8C74C8", 1.3f, 0, -0.03f},
                                      {Pixie, "#D9D5D1"},
-                                     {Pigtails, "#C8693A"},
-                                     {Locks, "#3A2828"},
-                                     {TwoBuns, "#2F2628"}}};
+                                     {Pigtails, "#C8693A", 1, 0.05f, -0.03f},
+                                     {Locks, "#3A2828", 1.2f},
+                                     {TwoBuns, "#2F2628", 1.5f, 0, -0.05f}}};
 
 // ---- Faces. Brows are the hair's, and don't move.
 
 void ShowBrows(Bust& b, const HairLook& hair) {
-  b.ShowBrows({.brow = 0.04f, .tilt = -0.01f, .raised = hair.raised}, hair.Brows());
+  b.ShowBrows({.brow = 0.04f, .tilt = hair.tilt, .raised = hair.raised}, hair.Brows());
 }
-
-constexpr float kAside = 0.1f;  // smiles rise a little to one side
-
-struct Expression {
-  Eyes eyes;
-  Mouth mouth;
-};
-constexpr Expression kFaces[2][6] = {{{Eyes::Open, Mouth::Beam},
-                                      {Eyes::Smiling, Mouth::Laugh},
-                                      {Eyes::Open, Mouth::Smirk},
-                                      {Eyes::Wink, Mouth::Grin},
-                                      {Eyes::Wide, Mouth::Laugh},
-                                      {Eyes::Open, Mouth::Smile}},
-                                     {{Eyes::Open, Mouth::Smile},
-                                      {Eyes::Open, Mouth::Laugh},
-                                      {Eyes::Smiling, Mouth::Beam},
-                                      {Eyes::Wink, Mouth::Smile},
-                                      {Eyes::Open, Mouth::Beam},
-                                      {Eyes::Wide, Mouth::Laugh}}};
 
 struct MoodLook {
   const char* name;
@@ -313,10 +387,11 @@ struct PartName {
 };
 
 // Whom hair and what else belongs to a head fits; a beard reaches around every jaw.
-Bust Wearer(const PartName& name, float bushy = 1) {
+Bust Wearer(const PartName& name, float leastBrows = 0) {
   const auto& [part, which, woman, number, grown] = name;
   HeadShape shape;
-  if (part == "Hair") shape.brows = bushy * kHairs[woman][number].bushy;
+  if (part == "Hair") shape.brows = std::max(leastBrows, kHairs[woman][number].bushy);
+  if (part == "Eyes") kFaces[woman][number].Shape(shape);
   if (part == "Accessory" && !woman && kGrows[number])
     shape.jaw = kAccessories[0][number] == Beard ? 0.64f : 0.54f, shape.chin = 0.07f;
   return Bust(woman, "#E8B48C", part == "Hair" ? kHairs[woman][number].color : grown, shape);
@@ -346,7 +421,7 @@ engine::Image DrawAvatarPart(const std::string& name, int size) {
     kHairs[woman][number].style(b);
     ShowBrows(b, kHairs[woman][number]);
   }
-  if (part == "Eyes") b.Show(kFaces[woman][number].eyes, kFaces[woman][number].mouth, kAside);
+  if (part == "Eyes") kFaces[woman][number].Show(b);
   if (part == "Mood") ShowMood(b, *std::ranges::find(kMoods, which, &MoodLook::name));
   if (part == "Accessory") kAccessories[woman][number](b);
   if (part == "Glasses") Spectacles(b, kGlasses[woman][number].color, kGlasses[woman][number].frame);
@@ -387,11 +462,12 @@ Shape DrawFigurePart(const std::string& name) {
   }
   if (part == "Head" && isArm) return DrawFigureHand(kHeads[woman][number].skin);
   if (part == "Head") {
-    Bust b = MakeHead(woman, number, true);
-    b.Show(number % 3 == 1 ? Eyes::Smiling : Eyes::Open, Mouth::Laugh, kAside);
+    const Expression& face = kJoy[number];
+    Bust b = MakeHead(woman, number, &face);
+    face.Show(b);
     return OnFigure(b, 4200);
   }
-  Bust b = Wearer(whole, 1.5f);  // thin brows would break
+  Bust b = Wearer(whole, 1.6f);  // thin brows would break
   b.model.parts.clear();
   if (part == "Hair") {
     const Hairstyle style = kHairs[woman][number].style;

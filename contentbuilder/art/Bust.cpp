@@ -19,17 +19,52 @@ constexpr Vector2 kEye{0.255f, 0.235f};
 constexpr float kEyeSize = 0.2f;
 
 Solid HeadOf(const HeadShape& shape) {
-  const float low = shape.chin;
+  const float low = shape.chin, out = shape.jaw - 0.54f;
   Solid head = Join(Egg({0, 0.37f, -0.02f}, {0.67f, 0.65f, 0.62f}),
                     Egg({0, 0.02f - 0.6f * low, 0.04f}, {shape.jaw, 0.42f + 0.4f * low, 0.5f}), 0.2f);
+  if (shape.square > 0)
+    head = Join(head,
+                Mirrored(Egg({0.33f + 0.6f * out, -0.2f - 0.7f * low, 0.14f},
+                             Vector3{0.25f, 0.2f, 0.3f} * shape.square)),
+                0.2f);
+  if (shape.full > 0)
+    head = Join(head,
+                Mirrored(Egg({0.36f + 0.5f * out, -0.05f, 0.26f}, Vector3{0.26f, 0.25f, 0.27f} * shape.full)),
+                0.24f);
   head = Join(head, Egg({0, -0.31f - low, 0.34f}, {shape.chinWide, 0.12f, 0.16f}), 0.2f);
   head = Join(head, Mirrored(Egg({0.3f, -0.02f, 0.32f}, Vector3{0.24f, 0.2f, 0.24f} * shape.cheeks)), 0.16f);
   head = Cut(head, Mirrored(Egg({0.25f, 0.25f, 0.72f}, {0.2f, 0.17f, 0.2f})), 0.16f);
   return head;
 }
 
-Solid WithEyes(Solid head, float depth, float size) {
-  return Join(std::move(head), Mirrored(Ball({kEye, depth}, kEyeSize * size)), 0.03f);
+Solid WithEyes(Solid head, float depth, const HeadShape& shape = {}) {
+  return Join(std::move(head), Mirrored(Ball({kEye.x + shape.apart, kEye.y, depth}, kEyeSize * shape.eyes)),
+              0.03f);
+}
+
+// A bridge runs softly into the face, its tip is round.
+Solid WithNose(const Solid& face, const HeadShape& shape) {
+  const auto [x, y] = shape.nose;
+  auto Made = [&](const Vector3& top, const Vector3& low, float thick, float thickBelow, const Vector3& tip,
+                  float deep, float wide = 1) {
+    return Join(Join(face, Rod(top, low, thick * x, thickBelow * x), 0.14f), Egg(tip, {wide * x, y, deep}),
+                0.07f);
+  };
+  switch (shape.form) {
+    case Nose::Straight:
+      return Made({0, 0.3f, 0.5f}, {0, 0.12f, 0.58f}, 0.4f, 0.7f, {0, 0.07f, 0.64f}, 0.1f, 1.12f);
+    case Nose::Button:
+      return Join(face, Egg({0, 0.08f, 0.66f}, {1.2f * x, 1.2f * y, 0.11f}), 0.06f);
+    case Nose::Long:
+      return Made({0, 0.34f, 0.52f}, {0, 0.08f, 0.69f}, 0.5f, 0.75f, {0, 0.035f, 0.72f}, 0.11f);
+    case Nose::Broad:
+      return Join(Made({0, 0.26f, 0.5f}, {0, 0.12f, 0.6f}, 0.4f, 0.7f, {0, 0.07f, 0.67f}, 0.11f, 1.05f),
+                  Mirrored(Egg({1.05f * x, 0.05f, 0.6f}, {0.7f * x, 0.75f * y, 0.09f})), 0.05f);
+    case Nose::Hooked:
+      return Join(Made({0, 0.34f, 0.52f}, {0, 0.2f, 0.68f}, 0.55f, 0.8f, {0, 0.02f, 0.73f}, 0.1f),
+                  Rod({0, 0.2f, 0.69f}, {0, 0.05f, 0.73f}, 0.8f * x, 0.9f * x), 0.05f);
+  }
+  return face;
 }
 
 // A layer so thick, which ends without an edge where something begins.
@@ -45,14 +80,14 @@ Solid Thinned(const Solid& below, const Solid& end, float thick) {
 }
 
 // From the corner at the nose to the other one, which lies a little higher; it rises so much between them.
-std::vector<Vector2> Lid(Vector2 eye, float side, float rise, float size) {
+std::vector<Vector2> Lid(Vector2 eye, float side, float rise, float size, float slant) {
   constexpr int steps = 12;
   std::vector<Vector2> lid;
   for (int i = 0; i <= steps; ++i) {
     const float share = 2 * float(i) / steps - 1;
-    lid.push_back(
-        eye +
-        Vector2{side * 0.165f * share, rise * (1 - std::pow(std::abs(share), 2.4f)) + 0.014f * share} * size);
+    lid.push_back(eye + Vector2{side * 0.165f * share,
+                                rise * (1 - std::pow(std::abs(share), 2.4f)) + (0.014f + slant) * share} *
+                            size);
   }
   return lid;
 }
@@ -72,22 +107,14 @@ Bust::Bust(const char* color)
     : woman(false),
       hair("#6A422C"),
       depth(0.54f),
-      eyeSize(1),
-      browSize(1),
-      head(WithEyes(Ball({0, 0.16f, 0}, 0.74f), depth, eyeSize)) {
+      shape(),
+      head(WithEyes(Ball({0, 0.16f, 0}, 0.74f), depth)) {
   model.Add(color, Enamel, head);
 }
 
 Bust::Bust(bool woman, const char* skin, const char* hair, const HeadShape& shape)
-    : woman(woman),
-      hair(hair),
-      depth(0.36f),
-      eyeSize(shape.eyes),
-      browSize(shape.brows),
-      head(WithEyes(HeadOf(shape), depth, eyeSize)) {
-  const Vector2 nose = shape.nose;
-  Solid whole = Join(head, Rod({0, 0.3f, 0.5f}, {0, 0.12f, 0.58f}, 0.4f * nose.x, 0.7f * nose.x), 0.14f);
-  whole = Join(whole, Egg({0, 0.07f, 0.64f}, {1.12f * nose.x, nose.y, 0.1f}), 0.07f);
+    : woman(woman), hair(hair), depth(0.36f), shape(shape), head(WithEyes(HeadOf(shape), depth, shape)) {
+  Solid whole = WithNose(head, shape);
   const Solid ear = Cut(Egg({0.7f, 0.16f, -0.04f}, Vector3{0.1f, 0.18f, 0.12f} * shape.ears),
                         Egg({0.77f, 0.17f, 0.05f}, Vector3{0.06f, 0.11f, 0.07f} * shape.ears), 0.04f);
   whole = Join(whole, Mirrored(ear), 0.05f);
@@ -98,6 +125,24 @@ Bust::Bust(bool woman, const char* skin, const char* hair, const HeadShape& shap
 void Bust::Blush(const char* color) {
   for (float side : {-1.f, 1.f})
     model.Draw(color, Scaled(Circle({side * 0.42f, 0.01f}, 0.23f), {1, 0.8f, 1}), 0.34f);
+  if (depth < 0.5f) model.Draw(color, Scaled(Circle({0, 0.05f}, 0.7f * shape.nose.x), {1, 0.9f, 1}), 0.16f);
+}
+
+void Bust::AddFreckles(const char* color) {
+  for (float side : {-1.f, 1.f})
+    for (Vector2 at : {Vector2{0.3f, 0.06f}, {0.4f, 0.1f}, {0.38f, -0.01f}, {0.48f, 0.04f}, {0.2f, 0.03f}})
+      model.Draw(color, Circle({side * at.x, at.y}, 0.022f), 0.012f);
+}
+
+// Beside the mouth, and where eyes laugh.
+void Bust::AddWrinkles(const char* color) {
+  for (float side : {-1.f, 1.f}) {
+    model.Draw(color, Stroke({{side * 0.27f, 0}, {side * 0.33f, -0.05f}, {side * 0.345f, -0.13f}}, 0.014f),
+               0.03f);
+    for (float up : {-0.035f, 0.035f})
+      model.Draw(color, Stroke({{side * 0.47f, 0.22f + up}, {side * 0.55f, 0.22f + 2.2f * up}}, 0.01f),
+                 0.035f);
+  }
 }
 
 void Bust::Show(const Face& face) {
@@ -108,9 +153,9 @@ void Bust::Show(const Face& face) {
 void Bust::Show(Eyes eyes, Mouth mouth, float aside) {
   auto IsSmiling = [&](float side) { return eyes == Eyes::Smiling || (eyes == Eyes::Wink && side > 0); };
   for (float side : {-1.f, 1.f}) {
-    if (IsSmiling(side)) model.Draw(kInk, Stroke(Bow({side * 0.26f, 0.2f}, 0.11f, 0.1f, 0, 12), 0.03f));
-    if (eyes == Eyes::Closed)
-      model.Draw(kInk, Stroke(Bow({side * 0.26f, 0.25f}, 0.11f, -0.07f, 0, 12), 0.03f));
+    const float at = side * (0.26f + shape.apart);
+    if (IsSmiling(side)) model.Draw(kInk, Stroke(Bow({at, 0.2f}, 0.11f, 0.1f, 0, 12), 0.03f));
+    if (eyes == Eyes::Closed) model.Draw(kInk, Stroke(Bow({at, 0.25f}, 0.11f, -0.07f, 0, 12), 0.03f));
   }
   Draw(mouth, aside);
   for (float side : {-1.f, 1.f})
@@ -122,13 +167,14 @@ void Bust::Show(Eyes eyes, Mouth mouth, float aside) {
 void Bust::AddEye(float side, Eyes eyes, bool isGlad) {
   const float up = eyes == Eyes::Wide     ? 0.19f
                    : eyes == Eyes::Narrow ? 0.08f
-                                          : 0.155f,
+                                          : 0.155f - shape.lids,
               down = isGlad               ? 0.105f
                      : eyes == Eyes::Wide ? 0.17f
                                           : 0.14f;
-  const float size = eyeSize;
-  const Vector2 at{side * kEye.x, kEye.y}, pupil = at + Vector2{0.01f, isGlad ? 0.025f : 0.01f} * size;
-  std::vector<Vector2> lashes = Lid(at, side, up, size), lower = Lid(at, side, -down, size), edge = lashes;
+  const float size = shape.eyes, slant = shape.slant;
+  const Vector2 at = EyeAt(side), pupil = at + (gaze + Vector2{0.01f, isGlad ? 0.025f : 0.01f}) * size;
+  std::vector<Vector2> lashes = Lid(at, side, up, size, slant), lower = Lid(at, side, -down, size, slant),
+                       edge = lashes;
   edge.insert(edge.end(), lower.rbegin() + 1, lower.rend() - 1);
   model.Add("#FFFAF2", Eye, Meet(Ball({at, depth}, kEyeSize * size + 0.008f), Outline(edge), 0.012f));
   const Color own = Color::Parse(iris).value();
@@ -149,8 +195,8 @@ void Bust::AddEye(float side, Eyes eyes, bool isGlad) {
   Draw(Color::White(), Round({0.056f, -0.054f}, 0.025f), 0.01f);
   if (woman) {
     lashes.resize(lashes.size() - 2);
-    lashes.push_back(at + Vector2{side * 0.165f, 0.088f} * size);
-    lashes.push_back(at + Vector2{side * 0.215f, 0.115f} * size);
+    lashes.push_back(at + Vector2{side * 0.165f, 0.088f + slant} * size);
+    lashes.push_back(at + Vector2{side * 0.215f, 0.115f + slant} * size);
   }
   Raise(kInk, lashes, 0.01f, woman ? 0.024f : 0.018f);
 }
@@ -158,9 +204,9 @@ void Bust::AddEye(float side, Eyes eyes, bool isGlad) {
 void Bust::ShowBrows(const Face& face, const char* color) {
   for (float side : {-1.f, 1.f})
     Raise(color,
-          Bow({side * 0.27f, 0.5f + face.brow + (side < 0 ? face.raised : 0)}, side * 0.135f, 0.05f,
-              face.tilt - 0.01f),
-          browSize * (woman ? 0.032f : 0.046f), browSize * (woman ? 0.012f : 0.02f));
+          Bow({side * (0.27f + shape.apart), 0.5f + face.brow + (side < 0 ? face.raised : 0)}, side * 0.135f,
+              0.05f, face.tilt - 0.01f),
+          shape.brows * (woman ? 0.032f : 0.046f), shape.brows * (woman ? 0.012f : 0.02f));
 }
 
 void Bust::Raise(const char* color, const std::vector<Vector2>& line, float half, float halfAtEnd) {
@@ -176,6 +222,10 @@ void Bust::Raise(const char* color, const std::vector<Vector2>& line, float half
 
 Vector3 Bust::OnFace(Vector2 at) const {
   return On(head, at);
+}
+
+Vector2 Bust::EyeAt(float side) const {
+  return {side * (kEye.x + shape.apart), kEye.y};
 }
 
 Vector3 Bust::OnChest(Vector2 at) const {
@@ -233,11 +283,11 @@ void Bust::Dress(const char* clothes) {
 }
 
 void Bust::Draw(Mouth mouth, float aside) {
-  auto Paint = [&](const char* color, const Solid& figure, float soft) {
+  auto Paint = [&, wide = shape.mouth](const char* color, const Solid& figure, float soft) {
     model.Draw(
         color,
         [=](const Vector3& p) {
-          return figure({p.x, p.y - aside * p.x, p.z});
+          return figure({p.x / wide, p.y - aside * p.x, p.z});
         },
         soft);
   };
@@ -260,7 +310,20 @@ void Bust::Draw(Mouth mouth, float aside) {
       Line(Bow({0, -0.11f}, 0.19f, -0.08f, 0, 12));
       return Dimples({0.19f, -0.1f});
     case Mouth::Smirk:
-      return Line(Bow({0.03f, -0.1f}, 0.18f, -0.06f, 0.04f, 12));
+      Line(Bow({0.05f, -0.1f}, 0.18f, -0.06f, 0.055f, 12));
+      return Paint(kLips, Stroke({{0.235f, 0.01f}, {0.275f, -0.04f}, {0.265f, -0.09f}}, 0.014f), 0.02f);
+    case Mouth::Shy:
+      Line(Bow({0.03f, -0.12f}, 0.115f, -0.055f, 0.015f, 12));
+      return Paint(kLips, Scaled(Circle({0.03f, -0.235f}, 0.05f), {1, 0.4f, 1}), 0.03f);
+    case Mouth::Pursed: {
+      const Solid upper =
+                      Scaled(Join(Circle({-0.055f, -0.23f}, 0.075f), Circle({0.055f, -0.23f}, 0.075f), 0.05f),
+                             {1.1f, 0.55f, 1}),
+                  lower = Scaled(Circle({0, -0.3f}, 0.115f), {1, 0.62f, 1});
+      Paint("#BE524C", Join(upper, lower, 0.04f), 0.016f);
+      Paint("#E0827A", Scaled(Circle({-0.02f, -0.47f}, 0.05f), {1.3f, 0.45f, 1}), 0.03f);
+      return Paint("#6E2A26", Stroke(Bow({0, -0.15f}, 0.17f, -0.025f, 0, 12), 0.013f), 0.01f);
+    }
     case Mouth::Flat:
       return Line({{-0.12f, -0.12f}, {0.12f, -0.12f}});
     case Mouth::Sad:
@@ -295,8 +358,10 @@ void Bust::Draw(Mouth mouth, float aside) {
   Paint(kLips, Grown(open, 0.026f), 0.03f);
   Paint("#5A1A1C", open, 0.012f);
   if (mouth != Mouth::Beam) Paint("#F07C76", Meet(open, Circle({0, top - 0.07f - deep}, 0.14f)), 0.03f);
-  const Solid teeth =
-      mouth == Mouth::Beam ? Grown(open, -0.012f) : Meet(Grown(open, -0.008f), Circle({0, 0.2f}, 0.375f));
+  Solid teeth = mouth == Mouth::Beam
+                    ? Grown(open, -0.012f)
+                    : Meet(Grown(open, -0.008f), Circle({0, mouth == Mouth::Gap ? 0.17f : 0.2f}, 0.375f));
+  if (mouth == Mouth::Gap) teeth = Cut(teeth, Field({0, -0.1f}, {0.013f, 0.2f}), 0.008f);
   Paint("#C9A9A0", teeth, 0.01f);
   Paint("#FFFCF4", Moved(teeth, {0, 0.012f, 0}), 0.015f);
   Dimples({half + 0.02f, top + 0.01f});

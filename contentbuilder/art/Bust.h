@@ -17,7 +17,8 @@ inline constexpr Light kGolden{
     .sun = {0.77f, 0.67f, 0.52f}, .sky = {0.54f, 0.54f, 0.55f}, .ground = {0.59f, 0.46f, 0.36f}};
 
 enum class Eyes { Open, Wide, Smiling, Narrow, Closed, Wink };
-enum class Mouth { Smile, Grin, Laugh, Beam, Flat, Sad, Wavy, Round, Smirk };
+enum class Mouth { Smile, Grin, Laugh, Beam, Flat, Sad, Wavy, Round, Smirk, Gap, Pursed, Shy };
+enum class Nose { Straight, Button, Long, Broad, Hooked };
 struct Face {
   float brow, tilt;  // how high; how much lower towards the nose
   Eyes eyes;
@@ -31,6 +32,10 @@ struct HeadShape {
   float chinWide = 0.18f, cheeks = 1;
   Vector2 nose = {0.08f, 0.07f};
   float ears = 1, eyes = 1, brows = 1;  // how large, how large, how bushy
+  Nose form = Nose::Straight;
+  float square = 0, full = 0;            // how much of a jaw, and of low cheeks, stands out
+  float apart = 0, lids = 0, slant = 0;  // of the eyes: how much further, lower, and higher outside
+  float mouth = 1;                       // how wide
 };
 
 class Bust {
@@ -39,6 +44,8 @@ class Bust {
   explicit Bust(const char* color);  // a ball with a face
 
   void Blush(const char* color = "#F0695A");
+  void AddFreckles(const char* color);
+  void AddWrinkles(const char* color);
   void Show(const Face& face);
   void Show(Eyes eyes, Mouth mouth, float aside = 0);  // without brows
   void ShowBrows(const Face& face, const char* color);
@@ -55,15 +62,17 @@ class Bust {
   // Lines that stand out from the face: brows, lashes, wrinkles.
   void Raise(const char* color, const std::vector<Vector2>& line, float half, float halfAtEnd);
   Vector3 OnFace(Vector2 at) const;
+  Vector2 EyeAt(float side) const;
   Vector3 OnChest(Vector2 at) const;
 
   const bool woman;
   const char* const hair;
   const float depth;  // of the eyes' middles
-  const float eyeSize, browSize;
+  const HeadShape shape;
   Solid head;
   Model model;
   const char* iris = "#8A4B22";
+  Vector2 gaze;          // how far the eyes look aside
   float shrug = 0;       // how far the shoulders lean to the left, in degrees, while the head stays
   bool hasLegs = false;  // the torso is that of a figure, down to its hips
   float belly = 0;       // of a figure; less than 0: broad shoulders

@@ -104,7 +104,7 @@ void MakeUp(Bust& b) {
   for (float side = -1; Model::Part & part : b.model.parts) {
     if (part.finish == Matte && !b.woman) part.solid = Grown(part.solid, 0.008f);  // lids
     if (part.finish != Eye) continue;
-    const Vector3 middle{side * 0.255f, 0.235f, 0};
+    const Vector3 middle{b.EyeAt(side), 0};
     std::erase_if(part.paints,
                   [](const Model::Paint& paint) { return paint.soft > 0.07f; });  // below the lid
     for (Model::Paint& paint : part.paints)

@@ -27,11 +27,11 @@ constexpr ReadyFace kReadyFaces[] = {
     {"male_1", "#BFE3F2", {0, 0, 0, 0, -1, -1}},   {"male_2", "#FFE2B8", {4, 4, 4, 1, -1, 0}},
     {"male_3", "#CFE8D5", {5, 1, 2, 2, -1, 3}},    {"male_4", "#F7CFC8", {2, 6, 8, 5, 0, -1}},
     {"male_5", "#DCD3EE", {1, 5, 1, 3, 1, -1}},    {"male_6", "#F9EDC4", {3, 3, 11, 4, 2, -1}},
-    {"male_7", "#C9E6E3", {0, 2, 7, 0, -1, 2}},    {"male_8", "#F2D9E4", {1, 7, 6, 1, 4, -1}},
+    {"male_7", "#C9E6E3", {0, 2, 7, 2, -1, 2}},    {"male_8", "#F2D9E4", {1, 7, 6, 1, 4, -1}},
     {"female_1", "#BFE3F2", {0, 0, 0, 0, -1, -1}}, {"female_2", "#FFE2B8", {4, 3, 3, 1, 0, -1}},
-    {"female_3", "#CFE8D5", {5, 4, 4, 2, 4, 0}},   {"female_4", "#F7CFC8", {2, 1, 7, 0, -1, -1}},
-    {"female_5", "#DCD3EE", {1, 2, 9, 3, -1, -1}}, {"female_6", "#F9EDC4", {3, 5, 1, 4, 1, -1}},
-    {"female_7", "#C9E6E3", {5, 7, 11, 5, 2, -1}}, {"female_8", "#F2D9E4", {4, 6, 10, 2, -1, 3}}};
+    {"female_3", "#CFE8D5", {2, 4, 4, 2, 4, 0}},   {"female_4", "#F7CFC8", {1, 1, 7, 5, -1, -1}},
+    {"female_5", "#DCD3EE", {5, 2, 9, 3, -1, -1}}, {"female_6", "#F9EDC4", {3, 5, 1, 4, 1, -1}},
+    {"female_7", "#C9E6E3", {1, 7, 11, 1, 2, -1}}, {"female_8", "#F2D9E4", {4, 6, 10, 2, -1, 3}}};
 
 std::vector<std::string> FilesOf(const ReadyFace& face) {
   std::vector<std::string> files;
@@ -93,7 +93,7 @@ void AddPeople(Recipes& recipes) {
   for (const auto& more : {BeardNames(), MoodNames()}) parts.insert(parts.end(), more.begin(), more.end());
   for (const std::string& part : parts) {
     std::string file = "avatars/" + part + ".png";
-    recipes.push_back({.name = file, .version = "avatar 5", .sources = models, .make = [=](const Made&) {
+    recipes.push_back({.name = file, .version = "avatar 6", .sources = models, .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(DrawAvatarPart(part))}};
                        }});
   }
@@ -102,7 +102,7 @@ void AddPeople(Recipes& recipes) {
     figures.push_back(engine::SourceFile("contentbuilder/art") / file);
   for (const std::string& part : FigurePartNames())
     recipes.push_back(
-        {.name = "figure/" + part, .version = "figure 7", .sources = figures, .make = [=](const Made&) {
+        {.name = "figure/" + part, .version = "figure 8", .sources = figures, .make = [=](const Made&) {
            return MadeFiles{WriteMesh(DrawFigurePart(part), "shared-art", "figure_" + part)};
          }});
   for (const ReadyFace& face : kReadyFaces)
@@ -124,7 +124,7 @@ void AddPeople(Recipes& recipes) {
   for (const std::string& host : HostNames())
     for (Outfit outfit : OutfitsOf(host))
       recipes.push_back({.name = fmt::format("resources/{}_{}", host, engine::EnumName(outfit)),
-                         .version = "host 7",
+                         .version = "host 8",
                          .sources = models,
                          .standsAlone = true,
                          .make = [=](const Made&) { return MakeHost(host, outfit); }});

@@ -18,7 +18,7 @@ Things::Make Feeling(const char* color, const Face& face) {
 
 constexpr auto kYellow = "#FFC93C";
 
-const Things faces{{{"face_smirk", Feeling(kYellow, {0.02f, 0.05f, Eyes::Narrow, Mouth::Smirk})},
+const Things faces{{{"face_smirk", Feeling(kYellow, {0.02f, 0.05f, Eyes::Narrow, Mouth::Smirk, 0.04f})},
                     {"face_shock", Feeling(kYellow, {0.12f, 0, Eyes::Wide, Mouth::Round})},
                     {"face_relief", Feeling(kYellow, {0.05f, -0.03f, Eyes::Smiling, Mouth::Grin})},
                     {"face_sad", Feeling(kYellow, {0.05f, -0.09f, Eyes::Open, Mouth::Sad})},
