@@ -98,9 +98,11 @@ struct Host {
   float tilt;   // of the head, clockwise
   Mouth smile;  // when happy
   HeadShape head;
+  Vector2 size = {1, 1};  // of the head: how wide, how high
   bool hasApron = false;  // unless he is dressed for something
+  bool hasFreckles = false;
 };
-constexpr std::array<Host, 8> kHosts = {
+constexpr std::array<Host, 8> kHosts = {  // every other one stands on the left
     {{"Vorrel",
       false,
       "#F0BD92",
@@ -113,7 +115,15 @@ constexpr std::array<Host, 8> kHosts = {
       Praising,
       6,
       Mouth::Beam,
-      {.jaw = 0.72f, .chinWide = 0.36f, .nose = {0.11f, 0.085f}, .brows = 1.35f}},
+      {.jaw = 0.66f,
+       .chin = 0.05f,
+       .chinWide = 0.4f,
+       .nose = {0.13f, 0.1f},
+       .eyes = 0.9f,
+       .brows = 1.8f,
+       .form = Nose::Broad,
+       .square = 1.15f,
+       .mouth = 1.25f}},
      {"Perrix",
       true,
       "#FACBAC",
@@ -126,12 +136,16 @@ constexpr std::array<Host, 8> kHosts = {
       Waving,
       -5,
       Mouth::Laugh,
-      {.jaw = 0.47f,
-       .chin = 0.03f,
-       .chinWide = 0.11f,
+      {.jaw = 0.43f,
+       .chin = 0.06f,
+       .chinWide = 0.09f,
        .cheeks = 1.1f,
-       .nose = {0.07f, 0.06f},
-       .eyes = 1.08f}},
+       .nose = {0.075f, 0.07f},
+       .eyes = 1.12f,
+       .brows = 0.8f,
+       .form = Nose::Button,
+       .slant = 0.03f},
+      {0.97f, 1}},
      {"Corvane",
       false,
       "#A56E48",
@@ -143,8 +157,16 @@ constexpr std::array<Host, 8> kHosts = {
       [](Bust& b) { Spectacles(b, "#E0A93C"); },
       Praising,
       6,
-      Mouth::Beam,
-      {.jaw = 0.54f, .chin = 0.13f, .chinWide = 0.22f, .nose = {0.11f, 0.085f}, .brows = 1.2f}},
+      Mouth::Gap,
+      {.jaw = 0.5f,
+       .chin = 0.15f,
+       .chinWide = 0.2f,
+       .nose = {0.12f, 0.085f},
+       .ears = 1.3f,
+       .brows = 1.3f,
+       .form = Nose::Broad,
+       .mouth = 1.2f},
+      {0.94f, 1}},
      {"Lisendra",
       true,
       "#E2A87C",
@@ -157,7 +179,17 @@ constexpr std::array<Host, 8> kHosts = {
       Waving,
       -5,
       Mouth::Laugh,
-      {.jaw = 0.54f, .chinWide = 0.15f, .cheeks = 1.1f, .nose = {0.08f, 0.065f}, .eyes = 1.08f},
+      {.jaw = 0.56f,
+       .chin = 0.04f,
+       .chinWide = 0.16f,
+       .cheeks = 1.15f,
+       .nose = {0.09f, 0.07f},
+       .eyes = 1.04f,
+       .brows = 1.3f,
+       .form = Nose::Long,
+       .slant = 0.04f,
+       .mouth = 1.2f},
+      {1, 1},
       true},
      {"Ovessa",
       true,
@@ -171,7 +203,14 @@ constexpr std::array<Host, 8> kHosts = {
       Pointing,
       -5,
       Mouth::Grin,
-      {.jaw = 0.74f, .chin = -0.02f, .cheeks = 1.25f, .nose = {0.1f, 0.07f}}},
+      {.jaw = 0.74f,
+       .chin = -0.03f,
+       .nose = {0.13f, 0.085f},
+       .eyes = 0.95f,
+       .form = Nose::Broad,
+       .full = 1.15f,
+       .mouth = 1.2f},
+      {1.05f, 0.97f}},
      {"Ulvey",
       false,
       "#F6CBB0",
@@ -183,8 +222,15 @@ constexpr std::array<Host, 8> kHosts = {
       Beard,
       Waving,
       5,
-      Mouth::Laugh,
-      {.jaw = 0.68f, .chin = 0.06f, .chinWide = 0.32f, .nose = {0.125f, 0.1f}, .brows = 1.5f}},
+      Mouth::Smile,
+      {.jaw = 0.68f,
+       .chin = 0.08f,
+       .chinWide = 0.32f,
+       .nose = {0.14f, 0.12f},
+       .eyes = 0.84f,
+       .brows = 2,
+       .form = Nose::Button,
+       .lids = 0.03f}},
      {"Tavik",
       false,
       "#D9A077",
@@ -197,7 +243,14 @@ constexpr std::array<Host, 8> kHosts = {
       Winning,
       8,
       Mouth::Smirk,
-      {.jaw = 0.46f, .chin = 0.16f, .chinWide = 0.13f, .nose = {0.085f, 0.09f}}},
+      {.jaw = 0.44f,
+       .chin = 0.18f,
+       .chinWide = 0.13f,
+       .nose = {0.1f, 0.08f},
+       .ears = 1.2f,
+       .form = Nose::Hooked,
+       .lids = 0.03f},
+      {0.92f, 1}},
      {"Oslen",
       true,
       "#F8CBAE",
@@ -210,7 +263,17 @@ constexpr std::array<Host, 8> kHosts = {
       Waving,
       5,
       Mouth::Grin,
-      {.jaw = 0.58f, .chin = -0.06f, .cheeks = 1.2f, .nose = {0.065f, 0.06f}, .eyes = 1.12f}}}};
+      {.jaw = 0.6f,
+       .chin = -0.06f,
+       .nose = {0.085f, 0.075f},
+       .eyes = 1.12f,
+       .form = Nose::Button,
+       .full = 1.05f,
+       .apart = 0.025f,
+       .mouth = 1.1f},
+      {1.04f, 0.96f},
+      false,
+      true}}};
 
 bool IsCheerful(Mood mood) {
   using enum Mood;
@@ -283,6 +346,7 @@ Model HostFigure(std::string_view name, Outfit outfit, Mood mood) {
   bust.shrug = host.tilt;
   bust.hasLegs = true;
   bust.Blush();
+  if (host.hasFreckles) bust.AddFreckles("#D98C66");
   Face face = kFaces[size_t(mood)];
   if (mood == Mood::Happy) face.mouth = host.smile;
   if (IsCheerful(mood)) face.raised = 0.05f, face.aside = 0.12f;
@@ -290,6 +354,14 @@ Model HostFigure(std::string_view name, Outfit outfit, Mood mood) {
   host.style(bust);
   host.worn(bust);
   const size_t clothes = bust.model.parts.size();
+  constexpr Vector3 neck{0, -0.5f, 0};
+  auto Sized = [&](const Solid& solid) {
+    return Moved(Scaled(Moved(solid, -neck), {host.size.x, host.size.y, 1}), neck);
+  };
+  for (Model::Part& part : bust.model.parts) {
+    part.solid = Sized(part.solid);
+    for (Model::Paint& paint : part.paints) paint.figure = Sized(paint.figure);
+  }
   host.wear(bust, host.clothes);
   AddArms(bust, host, IsCheerful(mood));
   for (size_t i = clothes; i < bust.model.parts.size(); ++i) {
