@@ -65,7 +65,14 @@ void AddDesk(Model& m) {
 }
 
 void Auctioneer(Model& m, Pose& pose, bool strikes) {
-  Bust b(false, kHisSkin, "#EDE8E0", {.jaw = 0.64f, .chinWide = 0.28f, .nose = {0.13f, 0.1f}, .brows = 1.6f});
+  Bust b(false, kHisSkin, "#EDE8E0",
+         {.jaw = 0.62f,
+          .chin = 0.04f,
+          .chinWide = 0.3f,
+          .nose = {0.15f, 0.13f},
+          .ears = 1.4f,
+          .brows = 2,
+          .form = Nose::Button});
   b.Blush();
   b.Show({0.07f, 0, strikes ? Eyes::Smiling : Eyes::Open, Mouth::Laugh, 0.04f});
   BaldOnTop(b);

@@ -93,12 +93,13 @@ struct Citizen {
   Clothes wear;
   Place place;
   HeadShape head = {};
+  Mouth mouth = Mouth::Laugh;
 };
 
 void AddCitizen(Model& m, const Citizen& citizen, bool isCold) {
   Bust b(citizen.woman, citizen.skin, citizen.hair, citizen.head);
   b.Blush();
-  b.Show({0.06f, -0.02f, Eyes::Smiling, Mouth::Laugh});
+  b.Show({0.06f, -0.02f, Eyes::Smiling, citizen.mouth});
   citizen.style(b);
   b.hasLegs = true;
   citizen.wear(b, citizen.clothes);
@@ -114,32 +115,46 @@ void AddCitizen(Model& m, const Citizen& citizen, bool isCold) {
 }
 
 void Welcome(Model& m, Pose& pose, bool isCold) {
-  const Citizen citizens[] = {{false,
-                               "#F2C7A4",
-                               "#B9B4AC",
-                               "#6C9BD2",
-                               kCoral,
-                               BaldOnTop,
-                               Jumper,
-                               {.at = {-0.78f, 0.12f, -0.1f}, .size = 0.5f, .turn = -14},
-                               {.jaw = 0.66f, .chinWide = 0.3f, .nose = {0.12f, 0.1f}, .brows = 1.5f}},
-                              {true,
-                               "#9A6440",
-                               "#4A3230",
-                               "#FFC93C",
-                               kTeal,
-                               Afro,
-                               Dots,
-                               {.at = {0.66f, 0.2f, -0.14f}, .size = 0.52f, .turn = -20}},
-                              {true,
-                               "#FAD0B0",
-                               "#D9702F",
-                               "#3DBBAE",
-                               kPurple,
-                               Pigtails,
-                               Stripes,
-                               {.at = {-0.08f, -0.18f, 0.24f}, .size = 0.44f, .turn = -18},
-                               {.jaw = 0.56f, .cheeks = 1.2f, .nose = {0.06f, 0.05f}, .eyes = 1.12f}}};
+  const Citizen citizens[] = {
+      {false,
+       "#F2C7A4",
+       "#B9B4AC",
+       "#6C9BD2",
+       kCoral,
+       BaldOnTop,
+       Jumper,
+       {.at = {-0.78f, 0.12f, -0.1f}, .size = 0.5f, .turn = -14},
+       {.jaw = 0.62f,
+        .chinWide = 0.3f,
+        .nose = {0.15f, 0.13f},
+        .ears = 1.4f,
+        .brows = 1.8f,
+        .form = Nose::Button}},
+      {true,
+       "#9A6440",
+       "#4A3230",
+       "#FFC93C",
+       kTeal,
+       Afro,
+       Dots,
+       {.at = {0.66f, 0.2f, -0.14f}, .size = 0.52f, .turn = -20},
+       {.jaw = 0.6f,
+        .chinWide = 0.28f,
+        .nose = {0.125f, 0.085f},
+        .form = Nose::Broad,
+        .square = 0.9f,
+        .mouth = 1.25f},
+       Mouth::Beam},
+      {true,
+       "#FAD0B0",
+       "#D9702F",
+       "#3DBBAE",
+       kPurple,
+       Pigtails,
+       Stripes,
+       {.at = {-0.08f, -0.18f, 0.24f}, .size = 0.44f, .turn = -18},
+       {.jaw = 0.62f, .nose = {0.085f, 0.075f}, .eyes = 1.12f, .form = Nose::Button, .full = 1},
+       Mouth::Gap}};
   for (const Citizen& citizen : citizens) AddCitizen(m, citizen, isCold);
   Model hedge;
   for (int i = 0; i < 5; ++i)

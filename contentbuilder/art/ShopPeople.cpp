@@ -98,7 +98,15 @@ void AddArm(Bust& b, const char* skin, const char* cloth, const char* cuff, cons
 
 Portrait DrawSeller() {
   constexpr auto skin = "#F2C096";
-  Bust b(true, skin, "#B04A2A");
+  Bust b(true, skin, "#B04A2A",
+         {.jaw = 0.46f,
+          .chin = 0.04f,
+          .chinWide = 0.11f,
+          .cheeks = 1.1f,
+          .nose = {0.085f, 0.075f},
+          .eyes = 1.08f,
+          .form = Nose::Button,
+          .mouth = 1.1f});
   b.Blush();
   b.Show({0.05f, 0, Eyes::Open, Mouth::Laugh});
   Bun(b);
@@ -119,9 +127,18 @@ Portrait DrawSeller() {
 
 Portrait DrawCustomer() {
   constexpr auto skin = "#F6C8A0";
-  Bust b(false, skin, "#7A4A2C", {.jaw = 0.58f, .chinWide = 0.24f, .nose = {0.1f, 0.08f}, .brows = 1.2f});
+  Bust b(false, skin, "#7A4A2C",
+         {.jaw = 0.64f,
+          .chin = 0.04f,
+          .chinWide = 0.36f,
+          .nose = {0.13f, 0.1f},
+          .eyes = 0.9f,
+          .brows = 1.5f,
+          .form = Nose::Broad,
+          .square = 1,
+          .mouth = 1.2f});
   b.Blush();
-  b.Show({0.05f, 0, Eyes::Open, Mouth::Laugh});
+  b.Show({0.05f, 0, Eyes::Open, Mouth::Gap});
   Parted(b);
   ChangeSince(b.model, 0, Bent({2, 0, 6}, {0, -0.5f, 0}));
   b.hasLegs = true;

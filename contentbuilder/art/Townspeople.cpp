@@ -157,7 +157,7 @@ Build BuildOf(const Person& person) {
   constexpr std::array<float, 4> heads = {1.14f, 1.12f, 1.1f, 1.1f};
   const Build& build = ages[size_t(person.age)];
   // Heads follow the body a little.
-  const float round = std::clamp(std::sqrt(person.wide / person.tall), 0.95f, 1.08f);
+  const float round = std::clamp(std::sqrt(person.wide / person.tall), 0.93f, 1.11f);
   return {build.wide * person.wide, build.tall * person.tall, build.size,
           Vector3{round, 1 / std::sqrt(round), round} * heads[size_t(person.age)]};
 }
@@ -224,7 +224,7 @@ Model WithWholeHair(const Bust& b) {
 // Eyes are what one looks for: from afar they are large, and dark with nothing but light in them.
 void AddEyesFromAfar(Shape& head, const Bust& b) {
   for (const float side : {-1.f, 1.f}) {
-    const Vector3 at = b.OnFace({side * 0.26f, 0.24f});
+    const Vector3 at = b.OnFace(b.EyeAt(side));
     auto Add = [&](const char* color, const Vector2& middle, const Vector2& half, int corners, float lift) {
       std::vector<Vector3> edge;
       for (int i = 0; i < corners; ++i) {
@@ -245,28 +245,59 @@ struct Character {
   HeadShape head;
   Face face;
 };
-constexpr std::array<Character, 7> kCharacters = {
-    {{{.jaw = 0.54f}, {0.05f, -0.05f, Eyes::Open, Mouth::Laugh}},
-     {{.jaw = 0.52f, .chin = 0.05f, .chinWide = 0.26f, .nose = {0.08f, 0.1f}},
-      {0.09f, -0.04f, Eyes::Open, Mouth::Laugh}},
-     {{.jaw = 0.76f, .chinWide = 0.34f, .nose = {0.12f, 0.08f}},
-      {0.07f, -0.06f, Eyes::Open, Mouth::Grin, 0.03f}},
-     {{.jaw = 0.6f, .chin = 0.06f, .nose = {0.11f, 0.1f}, .ears = 1.3f},
-      {0.04f, -0.05f, Eyes::Open, Mouth::Smile, 0, 0.12f}},
-     {{.jaw = 0.52f, .chinWide = 0.22f, .cheeks = 1.2f, .nose = {0.07f, 0.06f}},
+constexpr std::array<Character, 9> kCharacters = {
+    {{{.jaw = 0.5f,
+       .chin = 0.1f,
+       .chinWide = 0.24f,
+       .nose = {0.12f, 0.09f},
+       .ears = 1.3f,
+       .form = Nose::Long},
+      {0.05f, -0.05f, Eyes::Open, Mouth::Grin}},
+     {{.jaw = 0.68f, .nose = {0.1f, 0.09f}, .form = Nose::Button, .full = 1, .mouth = 1.2f},
+      {0.08f, -0.04f, Eyes::Smiling, Mouth::Laugh}},
+     {{.jaw = 0.62f,
+       .chin = 0.03f,
+       .chinWide = 0.38f,
+       .nose = {0.135f, 0.1f},
+       .brows = 1.5f,
+       .form = Nose::Broad,
+       .square = 1.05f,
+       .mouth = 1.25f},
+      {0.07f, -0.06f, Eyes::Open, Mouth::Laugh, 0.03f}},
+     {{.jaw = 0.64f, .chin = 0.03f, .nose = {0.15f, 0.13f}, .ears = 1.5f, .form = Nose::Button},
+      {0.04f, -0.06f, Eyes::Open, Mouth::Grin, 0, 0.08f}},
+     {{.jaw = 0.46f, .chin = 0.08f, .chinWide = 0.14f, .nose = {0.12f, 0.09f}, .form = Nose::Hooked},
+      {0.07f, -0.05f, Eyes::Open, Mouth::Laugh, 0.05f, 0.12f}},
+     {{.jaw = 0.46f,
+       .chinWide = 0.13f,
+       .cheeks = 1.15f,
+       .nose = {0.09f, 0.085f},
+       .eyes = 1.1f,
+       .form = Nose::Button},
       {0.08f, -0.03f, Eyes::Wide, Mouth::Laugh}},
-     {{.jaw = 0.72f, .cheeks = 1.25f, .nose = {0.1f, 0.07f}, .ears = 1.15f},
-      {0.05f, -0.04f, Eyes::Smiling, Mouth::Laugh}},
-     {{.jaw = 0.56f, .chin = 0.04f, .chinWide = 0.26f, .nose = {0.09f, 0.08f}},
-      {0.05f, -0.06f, Eyes::Open, Mouth::Smile, 0.05f}}}};
+     {{.jaw = 0.74f,
+       .chin = -0.03f,
+       .nose = {0.13f, 0.09f},
+       .form = Nose::Broad,
+       .full = 1.05f,
+       .mouth = 1.2f},
+      {0.05f, -0.04f, Eyes::Smiling, Mouth::Beam}},
+     {{.jaw = 0.54f, .chin = 0.06f, .chinWide = 0.22f, .nose = {0.1f, 0.08f}, .mouth = 1.25f},
+      {0.09f, -0.08f, Eyes::Open, Mouth::Laugh, 0.02f, 0.1f}},
+     {{.jaw = 0.6f, .nose = {0.1f, 0.09f}, .eyes = 0.9f, .form = Nose::Button, .apart = 0.025f},
+      {0.06f, -0.06f, Eyes::Open, Mouth::Laugh}}}};
 
 Shape DrawHead(Who who, Seen seen) {
   const Person& person = PersonOf(who);
   const Character& character = kCharacters[size_t(who) % kCharacters.size()];
   HeadShape shape = character.head;
-  if (!person.woman) shape.jaw += 0.05f;
-  shape.eyes = person.age == Age::Child ? 1.3f : 1.2f;
-  shape.brows = person.age == Age::Old ? 1.7f : 1.15f;
+  if (!person.woman) shape.jaw += 0.03f;
+  if (person.age == Age::Toddler || person.age == Age::Child) {
+    shape.chin = shape.square = 0, shape.form = Nose::Button;
+    shape.nose = {0.085f, 0.075f};
+  }
+  shape.eyes *= person.age == Age::Child ? 1.3f : 1.18f;
+  shape.brows *= person.age != Age::Old ? 1.15f : person.woman ? 1.4f : 1.7f;
   Bust b(person.woman, person.skin, person.hair, shape);
   b.Blush();
   b.Show(character.face.eyes, character.face.mouth, character.face.aside);
