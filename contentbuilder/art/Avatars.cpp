@@ -104,7 +104,7 @@ constexpr HeadLook kHeads[2][6] = {
      {"#A86C48",
       "#B84E36",
       "#6A3C28",
-      {.jaw = 0.48f, .chin = 0.1f, .chinWide = 0.15f, .nose = {0.125f, 0.085f}, .form = Nose::Broad}},
+      {.jaw = 0.46f, .chin = 0.16f, .chinWide = 0.15f, .nose = {0.14f, 0.095f}, .form = Nose::Broad}},
      {"#F6C6AA",
       "#F0695A",
       "#E0A088",

@@ -320,9 +320,9 @@ void Bust::Draw(Mouth mouth, float aside) {
                       Scaled(Join(Circle({-0.055f, -0.23f}, 0.075f), Circle({0.055f, -0.23f}, 0.075f), 0.05f),
                              {1.1f, 0.55f, 1}),
                   lower = Scaled(Circle({0, -0.3f}, 0.115f), {1, 0.62f, 1});
-      Paint("#BE524C", Join(upper, lower, 0.04f), 0.016f);
-      Paint("#E0827A", Scaled(Circle({-0.02f, -0.47f}, 0.05f), {1.3f, 0.45f, 1}), 0.03f);
-      return Paint("#6E2A26", Stroke(Bow({0, -0.15f}, 0.17f, -0.025f, 0, 12), 0.013f), 0.01f);
+      Paint("#D05E56", Join(upper, lower, 0.04f), 0.016f);
+      Paint("#F09A90", Scaled(Circle({-0.02f, -0.47f}, 0.05f), {1.3f, 0.45f, 1}), 0.03f);
+      return Paint("#6E2A26", Stroke(Bow({0, -0.135f}, 0.19f, -0.045f, 0, 12), 0.013f), 0.01f);
     }
     case Mouth::Flat:
       return Line({{-0.12f, -0.12f}, {0.12f, -0.12f}});
@@ -358,12 +358,12 @@ void Bust::Draw(Mouth mouth, float aside) {
   Paint(kLips, Grown(open, 0.026f), 0.03f);
   Paint("#5A1A1C", open, 0.012f);
   if (mouth != Mouth::Beam) Paint("#F07C76", Meet(open, Circle({0, top - 0.07f - deep}, 0.14f)), 0.03f);
-  Solid teeth = mouth == Mouth::Beam
-                    ? Grown(open, -0.012f)
-                    : Meet(Grown(open, -0.008f), Circle({0, mouth == Mouth::Gap ? 0.17f : 0.2f}, 0.375f));
-  if (mouth == Mouth::Gap) teeth = Cut(teeth, Field({0, -0.1f}, {0.013f, 0.2f}), 0.008f);
+  const Solid teeth = mouth == Mouth::Beam ? Grown(open, -0.012f)
+                                           : Meet(Grown(open, -0.008f),
+                                                  Circle({0, mouth == Mouth::Gap ? 0.16f : 0.2f}, 0.375f));
   Paint("#C9A9A0", teeth, 0.01f);
   Paint("#FFFCF4", Moved(teeth, {0, 0.012f, 0}), 0.015f);
+  if (mouth == Mouth::Gap) Paint("#B4706A", Meet(teeth, Field({0, -0.1f}, {0.015f, 0.2f})), 0.008f);
   Dimples({half + 0.02f, top + 0.01f});
 }
 

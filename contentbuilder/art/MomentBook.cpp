@@ -339,7 +339,7 @@ const std::vector<Moment> kMoments = {
 void AddMoment(const Moment& moment, Recipes& recipes) {
   const std::string file = "images-large/moment_" + moment.name + ".png";
   recipes.push_back({.name = file,
-                     .version = "moment 1",
+                     .version = "moment 2",
                      .sources = ThingSources(moment.things),
                      .make = [file, moment](const Made&) {
                        Model model;
