@@ -23,6 +23,9 @@ namespace {
 // Unused results wait for their branch to come back, or for a change to be taken back.
 constexpr std::chrono::hours kKept(7 * 24), kTouchedEach(24);
 
+// Raised when files of a kind are written in another way, whatever makes them.
+constexpr std::string_view kForm = "2\n";
+
 // Hashes of source files. A file of the same size and time as before is not read again.
 class Sources {
  public:
@@ -151,7 +154,8 @@ class Workshop {
   }
 
   std::string KeyOf(const Recipe& recipe, const References& references) {
-    std::string all = recipe.name + '\n' + recipe.version + '\n' + recipe.settings + '\n';
+    std::string all =
+        std::string(kForm) + recipe.name + '\n' + recipe.version + '\n' + recipe.settings + '\n';
     for (const std::string& start : recipe.rows)
       for (auto row = rows_.lower_bound(start); row != rows_.end() && row->first.starts_with(start); ++row)
         all += row->first + row->second;

@@ -3,7 +3,6 @@
 #include <epoxy/gl.h>
 
 #include <algorithm>
-#include <cstring>
 #include <limits>
 #include <stdexcept>
 
@@ -11,46 +10,6 @@
 #include "engine/render/gl/Session.h"
 
 namespace engine {
-namespace {
-
-static_assert(sizeof(Vertex) == 8 * sizeof(float), "a vertex is stored as it stands in files");
-
-constexpr std::string_view kMark = "MSH1";
-
-class Reader {
- public:
-  explicit Reader(std::string_view bytes) : bytes_(bytes) {}
-
-  uint32_t Number() {
-    uint32_t number = 0;
-    std::memcpy(&number, Take(sizeof number).data(), sizeof number);
-    return number;
-  }
-  template <typename T>
-  std::vector<T> List(uint64_t count) {
-    std::string_view part = Take(count * sizeof(T));
-    std::vector<T> list(count);
-    if (count > 0) std::memcpy(static_cast<void*>(list.data()), part.data(), part.size());
-    return list;
-  }
-  bool IsAtEnd() const { return bytes_.empty(); }
-  std::string_view Take(uint64_t size) {
-    if (size > bytes_.size()) throw std::runtime_error("mesh: the file ends too early");
-    std::string_view part = bytes_.substr(0, size);
-    bytes_.remove_prefix(size);
-    return part;
-  }
-
- private:
-  std::string_view bytes_;
-};
-
-template <typename T>
-void Append(std::string& bytes, const T* items, size_t count) {
-  bytes.append(reinterpret_cast<const char*>(items), count * sizeof(T));
-}
-
-}  // namespace
 
 Mesh::Mesh(std::vector<Vertex> vertices, std::vector<uint32_t> indices, std::vector<Part> parts,
            std::vector<Color> colors)
@@ -81,37 +40,6 @@ Mesh::~Mesh() {
   if (!session_ || session_ != gl::Session()) return;
   glDeleteVertexArrays(1, &array_);
   glDeleteBuffers(3, buffers_);
-}
-
-std::shared_ptr<const Mesh> Mesh::Decode(std::string_view bytes) {
-  Reader reader(bytes);
-  if (bytes.substr(0, kMark.size()) != kMark) throw std::runtime_error("mesh: not a mesh file");
-  reader.Take(kMark.size());
-  uint32_t vertexCount = reader.Number(), indexCount = reader.Number(), partCount = reader.Number();
-  auto parts = reader.List<Part>(partCount);
-  auto vertices = reader.List<Vertex>(vertexCount);
-  auto indices = reader.List<uint32_t>(indexCount);
-  std::vector<Color> colors;
-  if (!reader.IsAtEnd()) colors = reader.List<Color>(vertexCount);
-  auto mesh =
-      std::make_shared<Mesh>(std::move(vertices), std::move(indices), std::move(parts), std::move(colors));
-  for (const Part& part : mesh->parts_) {
-    const auto pieces = DivideIntoPieces(mesh->vertices_, mesh->indices_, part);
-    mesh->pieces_.insert(mesh->pieces_.end(), pieces.begin(), pieces.end());
-  }
-  return mesh;
-}
-
-std::string Mesh::Encode() const {
-  std::string bytes(kMark);
-  const uint32_t counts[] = {static_cast<uint32_t>(vertices_.size()), static_cast<uint32_t>(indices_.size()),
-                             static_cast<uint32_t>(parts_.size())};
-  Append(bytes, counts, 3);
-  Append(bytes, parts_.data(), parts_.size());
-  Append(bytes, vertices_.data(), vertices_.size());
-  Append(bytes, indices_.data(), indices_.size());
-  Append(bytes, colors_.data(), colors_.size());
-  return bytes;
 }
 
 std::shared_ptr<const Mesh> Mesh::Bent(const std::function<Vector3(const Vector3&)>& bend) const {

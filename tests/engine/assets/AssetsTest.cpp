@@ -109,7 +109,7 @@ TEST_F(AssetsTest, BrokenFilesAreNamedOnceAndTheRestGoesOn) {
   auto set = Archive::FromBytes(PackedFiles::Pack({{"picture.png", "no picture"},
                                                {"nine.sprite", R"({ "texture": "none" })"},
                                                {"wood.mat", "{"},
-                                               {"house.mesh", "MSH1"},
+                                               {"house.mesh", "MSH2"},
                                                {"card.tpl", R"({ "name": )"},
                                                {"pop.ogg", "silence"},
                                                {"door.controller", "[1,"},

@@ -31,7 +31,7 @@ TEST(FilesTest, MeshesSurviveAFile) {
   wrongIndex.back() = 0x7F;
   tooMany[7] = 0x7F;  // of vertices
   for (const std::string& broken :
-       {std::string("MSH1"), bytes.substr(0, bytes.size() - 1), wrongIndex, tooMany}) {
+       {std::string("MSH2"), bytes.substr(0, bytes.size() - 1), wrongIndex, tooMany}) {
     EXPECT_THROW(Mesh::Decode(broken), std::runtime_error);
   }
 }
