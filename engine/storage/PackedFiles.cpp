@@ -6,6 +6,7 @@
 #include <nlohmann/json.hpp>
 
 #include <cstring>
+#include <unordered_map>
 
 #include "engine/base/Strings.h"
 
@@ -19,18 +20,23 @@ constexpr size_t kHeader = kStart.size() + sizeof(uint32_t);
 
 std::string PackedFiles::Pack(const std::map<std::string, std::string>& files) {
   nlohmann::json index = nlohmann::json::array();
-  size_t offset = 0;
+  std::unordered_map<std::string_view, size_t> offsets;  // equal files are stored once
+  std::vector<std::string_view> stored;
+  size_t end = 0;
   for (const auto& [file, bytes] : files) {
-    index.push_back({file, offset, bytes.size()});
-    offset += bytes.size();
+    const auto [known, isNew] = offsets.try_emplace(bytes, end);
+    index.push_back({file, known->second, bytes.size()});
+    if (!isNew) continue;
+    stored.push_back(bytes);
+    end += bytes.size();
   }
   std::string list = index.dump();
   auto length = static_cast<uint32_t>(list.size());
   std::string packed(kStart);
-  packed.reserve(kHeader + list.size() + offset);
+  packed.reserve(kHeader + list.size() + end);
   packed.append(reinterpret_cast<const char*>(&length), sizeof length);
   packed += list;
-  for (const auto& [file, bytes] : files) packed += bytes;
+  for (const std::string_view bytes : stored) packed += bytes;
   return packed;
 }
 
