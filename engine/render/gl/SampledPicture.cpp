@@ -87,6 +87,14 @@ Rect OnPicture(const Shot& shot, const DrawList::Change& change, float lowest) {
   return OnPicture(shot, box.min, box.max);
 }
 
+std::vector<Rect> PartsWith(const std::vector<DrawList::Change>& changes, const Shot& shot) {
+  if (changes.empty()) return {};
+  std::vector<Rect> parts;
+  const float lowest = LowestPoint();
+  for (const DrawList::Change& change : changes) parts.push_back(OnPicture(shot, change, lowest));
+  return Merged(parts, shot.part);
+}
+
 // Software drawing stops for each part that it copies from several samples, but not for what a shader reads.
 bool CanReadSamples() {
   return IsSoftware() && epoxy_gl_version() >= 31;
@@ -165,6 +173,16 @@ void SampledPicture::Bind(int width, int height) {
   glBindFramebuffer(GL_FRAMEBUFFER, now.frame);
 }
 
+bool SampledPicture::IsAllChanging(const Shot& shot) {
+  Listen();
+  State& now = Now();
+  if (now.changes.size() <= kMostChanges && PartsWith(now.changes, shot) != std::vector{shot.part})
+    return false;
+  now.changes.clear();
+  now.shot = {};
+  return true;
+}
+
 std::vector<Rect> SampledPicture::ChangedParts(const Shot& shot) {
   Listen();
   State& now = Now();
@@ -173,11 +191,7 @@ std::vector<Rect> SampledPicture::ChangedParts(const Shot& shot) {
                changes.size() > kMostChanges;
   now.shot = shot;
   now.textureChanges = DrawList::TextureChanges();
-  if (other) return {shot.part};
-  std::vector<Rect> parts;
-  float lowest = changes.empty() ? 0 : LowestPoint();
-  for (const DrawList::Change& change : changes) parts.push_back(OnPicture(shot, change, lowest));
-  return Merged(parts, shot.part);
+  return other ? std::vector{shot.part} : PartsWith(changes, shot);
 }
 
 void SampledPicture::Resolve(const std::vector<Rect>& parts) {

@@ -29,7 +29,9 @@ struct Shot {
 namespace SampledPicture {
 
 void Bind(int width, int height);
-std::vector<Rect> ChangedParts(const Shot& shot);  // since the last call, in pixels
+// Since the last call. If so, nothing of it can be kept, as after a change of the camera.
+bool IsAllChanging(const Shot& shot);
+std::vector<Rect> ChangedParts(const Shot& shot);  // likewise, in pixels
 void Resolve(const std::vector<Rect>& parts);      // after they were drawn
 // Within the scissor. The target is bound then, with the depth of the picture.
 void CopyTo(const Texture& target, const Lens& lens);

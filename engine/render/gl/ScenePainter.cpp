@@ -96,10 +96,11 @@ bool CanShadowsWait(const Camera& camera, const View& view, const Texture& targe
          LastOf(camera).shot.frame.worldToClip != view.WorldToClip();
 }
 
-bool Hurries(const Camera& camera, const Shot& shot) {
+// While walls rise around a camera that stands still, as little can be kept as while it moves.
+bool Hurries(const Camera& camera, const Shot& shot, bool smooth) {
   if (!IsHurried()) return false;
   Last& last = LastOf(camera);
-  const bool moved = !shot.Equals(last.shot);
+  const bool moved = !shot.Equals(last.shot) || (smooth && SampledPicture::IsAllChanging(shot));
   last.shot = shot;
   if (moved) last.hurried = Clock::UnscaledSeconds();
   return moved;
@@ -118,9 +119,9 @@ void PaintScene(const Camera& camera, const View& view, const Texture& target, b
             camera.layers,           target.Width(), target.Height()};
   std::vector<Rect> parts = {view.pixels};
   // What earlier cameras left must stay below, which a picture apart can't have.
-  bool smooth = camera.antialiased && Graphics::GetQuality().smoothEdges;
-  const bool hurries = Hurries(camera, shot);
-  const bool apart = smooth && camera.clears && !hurries;
+  const bool smooth = camera.antialiased && camera.clears && Graphics::GetQuality().smoothEdges;
+  const bool hurries = Hurries(camera, shot, smooth && &target == ScreenPicture().get());
+  const bool apart = smooth && !hurries;
   light.isBrief = hurries && &target == ScreenPicture().get();
   if (apart) {
     SampledPicture::Bind(target.Width(), target.Height());

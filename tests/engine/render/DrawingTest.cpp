@@ -91,6 +91,19 @@ TEST_F(DrawingTest, FramesUnderWayKeepTheirPictures) {
   SetUpTestSuite();
 }
 
+TEST_F(DrawingTest, WhatMovesOverAllOfThePictureGetsSmoothEdgesWhenItRests) {
+  Graphics::Open(Graphics::Mode::Offscreen, {.width = 100, .height = 100, .hurried = true});
+  MakeFlatCamera();
+  Renderer* box = Make(MeshBuilder().Box({}, {80, 80, 1}).Build(), {}, kRed);
+  for (float x : {-3.f, -1.f, 0.5f}) {
+    box->GetTransform()->SetPosition({x, 0, 0});
+    RunFrame(0, true);
+  }
+  for (int i = 0; i < 9; ++i) RunFrame(0, true);  // shadows come a little later
+  EXPECT_NEAR(At(Graphics::Read(), 90, 50).a, 0.5f, 0.3f) << "a pixel that it half covers";
+  SetUpTestSuite();
+}
+
 TEST_F(DrawingTest, SunShadowGlowAndTransparency) {
   Camera* camera = Object::Create("camera")->Add<Camera>();
   camera->GetTransform()->SetPosition({0, 20, 0});
