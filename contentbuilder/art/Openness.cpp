@@ -26,6 +26,25 @@ struct SeenTriangle {
   float distance;
 };
 
+// All rays from a point, each number in a row of its own: the processor works on several at once.
+struct Looks {
+  using Row = std::array<float, kRays>;
+  Row x, y, z;
+  Row nearest, side = {};  // of what they have met: how far away it is, and whether from within
+
+  void Meet(const SeenTriangle& triangle) {
+    const auto& [o, a, b, distance] = triangle;
+    for (int i = 0; i < kRays; ++i) {
+      const float size = o.x * x[i] + o.y * y[i] + o.z * z[i], share = 1 / size;
+      const float u = (a.x * x[i] + a.y * y[i] + a.z * z[i]) * share,
+                  v = (b.x * x[i] + b.y * y[i] + b.z * z[i]) * share, away = distance * share;
+      const bool isMet = (u >= 0) & (v >= 0) & (u + v <= 1) & (away > 0) & (away < nearest[i]);
+      nearest[i] = isMet ? away : nearest[i];
+      side[i] = isMet ? size : side[i];
+    }
+  }
+};
+
 // Spread evenly over the half of a ball around y, more of them near its top.
 std::array<Vector3, kRays> Rays() {
   std::array<Vector3, kRays> rays;
@@ -56,14 +75,20 @@ class Solids {
                                                     : normal.Cross({1, 0, 0}).Normalized(),
                   across = normal.Cross(along);
     const Vector3 from = point + normal * (reach_ * 0.02f);
-    const std::vector<SeenTriangle> near = Near(from, normal);
+    Looks looks;
+    for (int i = 0; i < kRays; ++i) {
+      const Vector3 way = along * rays[i].x + normal * rays[i].y + across * rays[i].z;
+      looks.x[i] = way.x, looks.y[i] = way.y, looks.z[i] = way.z;
+      looks.nearest[i] = reach_;
+      if (ground_ && way.y < 0)
+        looks.nearest[i] = std::min(reach_, std::max(from.y - *ground_, 0.f) / -way.y);
+    }
+    for (const SeenTriangle& triangle : Near(from, normal)) looks.Meet(triangle);
     float cover = 0;
     int within = 0;
-    for (const Vector3& ray : rays) {
-      const Vector3 way = along * ray.x + normal * ray.y + across * ray.z;
-      const auto [distance, isInside] = Hit(near, from.y, way);
-      cover += 1 - distance / reach_;
-      within += isInside;
+    for (int i = 0; i < kRays; ++i) {
+      cover += 1 - looks.nearest[i] / reach_;
+      within += looks.side[i] > 0;
     }
     if (within > kRays / 2) return {};
     return cover / kRays;
@@ -98,31 +123,15 @@ class Solids {
     if (cell == cells_.end()) return near;
     for (int index : cell->second) {
       const Triangle& triangle = triangles_[index];
-      const Vector3 to = triangle.corner - from;
-      const float height = to.Dot(normal),
-                  highest = height + std::max({0.f, triangle.a.Dot(normal), triangle.b.Dot(normal)});
-      if (highest <= 0 || (triangle.middle - from).Length() >= reach_ + triangle.radius) continue;
+      const Vector3 toMiddle = triangle.middle - from, to = triangle.corner - from;
+      const float farthest = reach_ + triangle.radius;
+      if (toMiddle.Dot(toMiddle) >= farthest * farthest) continue;
+      const float highest = to.Dot(normal) + std::max({0.f, triangle.a.Dot(normal), triangle.b.Dot(normal)});
+      if (highest <= 0) continue;
       const Vector3 alongB = triangle.a.Cross(to);
       near.push_back({triangle.outside, to.Cross(triangle.b), alongB, triangle.b.Dot(alongB)});
     }
     return near;
-  }
-
-  std::pair<float, bool> Hit(const std::vector<SeenTriangle>& near, float height, const Vector3& way) const {
-    float nearest = reach_;
-    bool isInside = false;
-    if (ground_ && way.y < 0) nearest = std::min(nearest, std::max(height - *ground_, 0.f) / -way.y);
-    for (const SeenTriangle& triangle : near) {
-      const float size = triangle.outside.Dot(way);
-      if (std::abs(size) < 1e-9f) continue;
-      const float u = triangle.alongA.Dot(way) / size, v = triangle.alongB.Dot(way) / size;
-      if (u < 0 || v < 0 || u + v > 1) continue;
-      const float distance = triangle.distance / size;
-      if (distance <= 0 || distance >= nearest) continue;
-      nearest = distance;
-      isInside = size > 0;
-    }
-    return {nearest, isInside};
   }
 
   float reach_;

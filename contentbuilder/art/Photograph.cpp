@@ -11,7 +11,7 @@ namespace {
 
 constexpr float kReach = 1.6f;  // of models, from the middle
 constexpr int kCells = 64;      // along each side of the space that they fill
-constexpr int kBlocks = 32;
+constexpr int kBlocks = 32, kRegions = 8;
 constexpr float kCell = 2 * kReach / kCells;
 
 float Clamp(float value) {
@@ -37,14 +37,16 @@ struct Found {
 };
 
 // Finds out for each small part of space which solids may be the nearest there, and asks only those: first
-// for blocks, and then for the cells of a block.
+// for regions, then for their blocks, and at last for the cells of a block.
 class Space {
  public:
   explicit Space(const Model& model, bool onlyBelow = false)
-      : parts_(model.parts),
-        onlyBelow_(onlyBelow),
+      : regions_(kRegions * kRegions * kRegions),
         blocks_(kBlocks * kBlocks * kBlocks),
-        cells_(kCells * kCells * kCells) {}
+        cells_(kCells * kCells * kCells) {
+    for (const Model::Part& part : model.parts)
+      if (!onlyBelow || part.below) parts_.push_back({&part, part.solid});
+  }
 
   // What is further away than "enough" is not looked at closely: it may be more.
   float Away(const Vector3& p, float enough = 9, Found* found = nullptr) const {
@@ -115,35 +117,40 @@ class Space {
   }
 
   void Explore(size_t cell, int x, int y, int z) const {
-    constexpr int share = kCells / kBlocks;
-    std::vector<Candidate>& block = blocks_[size_t((z / share * kBlocks + y / share) * kBlocks + x / share)];
-    if (block.empty())
-      block = CandidatesIn(Middle(kCell * share, x / share, y / share, z / share), Corner(kCell * share));
-    const Vector3 middle = Middle(kCell, x, y, z);
-    std::vector<float> away;
-    for (const Candidate& one : block) away.push_back(one.solid(middle));
+    constexpr int share = kCells / kBlocks, more = kCells / kRegions;
+    const std::vector<Candidate>& region = Within(regions_, kRegions, parts_, x / more, y / more, z / more);
+    const std::vector<Candidate>& block = Within(blocks_, kBlocks, region, x / share, y / share, z / share);
     constexpr float corner = Corner(kCell);
-    const float farthest = *std::ranges::min_element(away) + 2 * corner;
+    const float farthest = Measure(block, Middle(kCell, x, y, z)) + 2 * corner;
     cells_[cell] = uint32_t(near_.size());
-    for (size_t i = 0; i < away.size(); ++i)
-      if (away[i] <= farthest) near_.push_back({away[i] - corner, {block[i].part, &block[i].solid}});
+    for (size_t i = 0; i < block.size(); ++i)
+      if (away_[i] <= farthest) near_.push_back({away_[i] - corner, {block[i].part, &block[i].solid}});
     std::ranges::sort(near_.begin() + cells_[cell], near_.end(), {}, &Near::least);
     near_.push_back({});
   }
 
-  std::vector<Candidate> CandidatesIn(const Vector3& middle, float corner) const {
-    std::vector<float> away;
-    for (const Model::Part& part : parts_)
-      away.push_back(onlyBelow_ && !part.below ? 99 : part.solid(middle));
-    const float farthest = *std::ranges::min_element(away) + 2 * corner;
-    std::vector<Candidate> candidates;
-    for (size_t i = 0; i < away.size(); ++i)
-      if (away[i] <= farthest) candidates.push_back({&parts_[i], parts_[i].solid.Near(middle, corner)});
-    return candidates;
+  const std::vector<Candidate>& Within(std::vector<std::vector<Candidate>>& all, int count,
+                                       const std::vector<Candidate>& around, int x, int y, int z) const {
+    std::vector<Candidate>& own = all[size_t((z * count + y) * count + x)];
+    if (!own.empty()) return own;
+    const float side = 2 * kReach / float(count), corner = Corner(side);
+    const Vector3 middle = Middle(side, x, y, z);
+    const float farthest = Measure(around, middle) + 2 * corner;
+    for (size_t i = 0; i < around.size(); ++i)
+      if (away_[i] <= farthest) own.push_back({around[i].part, around[i].solid.Near(middle, corner)});
+    return own;
   }
 
-  const std::vector<Model::Part>& parts_;
-  const bool onlyBelow_;
+  // How far each one is away, and the nearest.
+  float Measure(const std::vector<Candidate>& candidates, const Vector3& from) const {
+    away_.clear();
+    for (const Candidate& one : candidates) away_.push_back(one.solid(from));
+    return away_.empty() ? 0 : *std::ranges::min_element(away_);
+  }
+
+  std::vector<Candidate> parts_;
+  mutable std::vector<float> away_;
+  mutable std::vector<std::vector<Candidate>> regions_;
   mutable std::vector<std::vector<Candidate>> blocks_;  // none before anybody asks
   mutable std::vector<uint32_t> cells_;  // where their parts begin, the nearest first; 0 before anybody asks
   mutable std::vector<Near> near_ = std::vector<Near>(1);  // a part behind all others ends those of a cell
@@ -258,17 +265,22 @@ class Photographer {
     return {(drawn > 0 ? Shade(p, found) * drawn : Vector3()) + kShadow * shadow, drawn + shadow};
   }
 
+  // At its corners first: where they are like its middle, no edge passes through the pixel.
   Light LookOften(int x, int y, const Light& middle) const {
-    constexpr int fine = 3;
-    Light sum;
-    for (int i = 0; i < fine * fine; ++i) {
-      Light light = i == fine * fine / 2 ? middle
-                                         : Look(float(x) + (float(i % fine) + 0.5f) / fine,
-                                                float(y) + (float(i / fine) + 0.5f) / fine);
-      sum.color += light.color / (fine * fine);
-      sum.share += light.share / (fine * fine);
-    }
-    return sum;
+    constexpr float far = 1 / 3.f;
+    Light sum = middle;
+    float count = 1;
+    bool isEdge = false;
+    auto Add = [&](float right, float down) {
+      const Light light = Look(float(x) + 0.5f + right, float(y) + 0.5f + down);
+      isEdge = isEdge || light.Differs(middle);
+      sum = {sum.color + light.color, sum.share + light.share};
+      ++count;
+    };
+    for (float side : {-far, far}) Add(side, -far), Add(side, far);
+    if (isEdge)
+      for (float side : {-far, far}) Add(side, 0), Add(0, side);
+    return {sum.color / count, sum.share / count};
   }
 
   // A square that the thing fills, but for a little room.
@@ -311,7 +323,7 @@ class Photographer {
       float away = space.Away(p + sun_ * way, std::max(0.12f * way, kCell));
       light = std::min(light, 0.5f + 0.5f * away / (0.12f * way));
       if (light < 0.02f) break;
-      way += std::clamp(away, 0.03f, 0.4f);
+      way += std::clamp(away, std::max(0.03f, 0.05f * way), 0.4f);
     }
     light = Clamp(light);
     return light * light * (3 - 2 * light);
