@@ -27,6 +27,7 @@
 #include "houseui/HouseViewControls.h"
 #include "hub/Place.h"
 #include "hub/SceneChange.h"
+#include "hub/TitleTables.h"
 #include "showcase/HousePhotos.h"
 #include "showcase/VotingManager.h"
 #include "showcase/ui/VotingUIScript.h"
@@ -35,6 +36,7 @@
 #include "squadui/GuildLeaderboardUIScript.h"
 #include "squadui/GuildMenuUIScript.h"
 #include "tools/ModelHouse.h"
+#include "ui/hud/Hud.h"
 #include "ui/hud/Menus.h"
 #include "ui/hud/SceneScreen.h"
 #include "ui/hud/Trips.h"
@@ -92,6 +94,12 @@ class Game {
     Wait(4);
     if (Object* question = World::FindObject("PrivacyPolicy")) question->SetActive(false);
     Wait(2);  // the town behind it is sharp again
+  }
+
+  void TravelTo(int city, bool isWinter) {
+    The<TitleTables>().titleData["Season"] = isWinter ? "winter" : "none";
+    Hud::GotoNeighborhood(city, true);
+    Wait(9);
   }
 
   void EnterFurnishedHouse() {
@@ -196,11 +204,53 @@ void CityFrame(benchmark::State& state) {
 }
 BENCHMARK(CityFrame)->ArgName("moving")->Arg(0)->Arg(1)->Iterations(300)->Unit(benchmark::kMillisecond);
 
+// Lamplight in New Orleans, snow in New York and Oslo.
+void SeasonFrame(benchmark::State& state) {
+  double empty = EmptyFrame(true);
+  Game game(true);
+  game.ReturnToCity();
+  game.TravelTo(static_cast<int>(state.range(0)), state.range(1) == 1);
+  Measure(state, empty, [&] { game.Frames(1); });
+}
+BENCHMARK(SeasonFrame)
+    ->ArgNames({"city", "winter"})
+    ->Args({8, 0})
+    ->Args({7, 1})
+    ->Args({16, 1})
+    ->Iterations(300)
+    ->Unit(benchmark::kMillisecond);
+
+// The camera comes into a room, whose walls then rise around it.
+void ArriveInRoom(benchmark::State& state) {
+  Game game(true);
+  game.ReturnToCity();
+  game.EnterFurnishedHouse();
+  HouseFlights& flights = *GameManagerScript::S()->flights;
+  std::vector<double> frames;
+  for (auto _ : state) {
+    flights.GoTo(UIState::Interior);
+    game.Wait(3);
+    flights.EnterRoom(1);
+    for (int i = 0; i < 90; ++i) {
+      const double before = ProcessorMilliseconds();
+      game.Frames(1);
+      frames.push_back(ProcessorMilliseconds() - before);
+    }
+  }
+  state.counters["median"] = Median(frames);
+  state.counters["slow"] = static_cast<double>(std::ranges::count_if(
+                               frames, [&](double one) { return one > 2 * Median(frames); })) /
+                           static_cast<double>(state.iterations());
+}
+BENCHMARK(ArriveInRoom)->Iterations(3)->Unit(benchmark::kMillisecond);
+
 // A furnished house around which the camera turns: in its street, then without its roof, then from within.
+// In an evening, or in snow.
 void HouseFrame(benchmark::State& state) {
   double empty = EmptyFrame(true);
   Game game(true);
   game.ReturnToCity();
+  if (state.range(1) > 0) game.TravelTo(static_cast<int>(state.range(1)), state.range(1) == 16);
   game.EnterFurnishedHouse();
   GameManagerScript& scene = *GameManagerScript::S();
   const auto view = static_cast<UIState>(state.range(0));
@@ -214,10 +264,10 @@ void HouseFrame(benchmark::State& state) {
   });
 }
 BENCHMARK(HouseFrame)
-    ->ArgName("view")
-    ->Arg(static_cast<int>(UIState::Exterior))
-    ->Arg(static_cast<int>(UIState::Interior))
-    ->Arg(static_cast<int>(UIState::Room_Inner))
+    ->ArgNames({"view", "city"})
+    ->ArgsProduct({{static_cast<int>(UIState::Exterior), static_cast<int>(UIState::Interior),
+                    static_cast<int>(UIState::Room_Inner)},
+                   {0, 8, 16}})
     ->Iterations(200)
     ->Unit(benchmark::kMillisecond);
 
