@@ -1,4 +1,7 @@
 #pragma once
+#include <vector>
+
+#include "engine/base/Math.h"
 
 namespace engine {
 class Camera;
@@ -15,8 +18,15 @@ class Lens {
   Lens(const Camera& camera, const View& view, float share);  // 0..1: how much of both
 
   bool ChangesAnything() const;
-  // Into the frame that is bound, within the scissor. The depth must not belong to that frame.
-  void Paint(const Texture& picture, unsigned depth) const;
+  // Into the frame that is bound, around these parts. The rest must be there from the last time, through an
+  // equal lens. The depth must not belong to that frame.
+  void Paint(const Texture& picture, unsigned depth, const std::vector<Rect>& parts) const;
+
+  struct Look {
+    float share = 0, creases = 0, focus = 0, sharp = 0;
+    friend bool operator==(const Look&, const Look&) = default;
+  };
+  Look GetLook() const;
 
  private:
   const Camera& camera_;

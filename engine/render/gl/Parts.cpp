@@ -60,6 +60,11 @@ Rect Around(const Rect& a, const Rect& b) {
   return {left, bottom, std::max(a.Right(), b.Right()) - left, std::max(a.Top(), b.Top()) - bottom};
 }
 
+Rect Shared(const Rect& a, const Rect& b) {
+  const float left = std::max(a.x, b.x), bottom = std::max(a.y, b.y);
+  return {left, bottom, std::min(a.Right(), b.Right()) - left, std::min(a.Top(), b.Top()) - bottom};
+}
+
 std::vector<Rect> Merged(const std::vector<Rect>& parts, const Rect& all) {
   std::vector<Rect> merged;
   for (const Rect& part : parts) {

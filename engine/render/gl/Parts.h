@@ -10,6 +10,7 @@ namespace engine::gl {
 std::vector<Rect> Merged(const std::vector<Rect>& parts, const Rect& all);
 
 Rect Around(const Rect& a, const Rect& b);
+Rect Shared(const Rect& a, const Rect& b);
 void SetScissor(const Rect& part);
 
 }  // namespace engine::gl

@@ -27,6 +27,8 @@ struct State {
   GLuint frame = 0, color = 0, depth = 0;  // textures where they can be read, renderbuffers otherwise
   std::unique_ptr<Texture> smooth;         // the same with one sample a pixel
   GLuint smoothFrame = 0, smoothDepth = 0;
+  std::unique_ptr<Texture> seen;  // through the lens
+  Lens::Look look;
 
   // What it shows.
   Shot shot;
@@ -159,10 +161,12 @@ void SampledPicture::Bind(int width, int height) {
   now.width = width;
   now.height = height;
   now.shot = {};
-  now.smooth = std::make_unique<Texture>(width, height);
-  glBindTexture(GL_TEXTURE_2D, now.smooth->Handle());
-  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
-  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_NEAREST);
+  for (std::unique_ptr<Texture>* picture : {&now.smooth, &now.seen}) {
+    *picture = std::make_unique<Texture>(width, height);
+    glBindTexture(GL_TEXTURE_2D, (*picture)->Handle());
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_NEAREST);
+  }
   AttachSamples(width, height);
 
   glDeleteTextures(1, &now.smoothDepth);
@@ -211,14 +215,21 @@ void SampledPicture::Resolve(const std::vector<Rect>& parts) {
   }
 }
 
-void SampledPicture::CopyTo(const Texture& target, const Lens& lens) {
-  const State& now = Now();
+void SampledPicture::CopyTo(const Texture& target, const Rect& area, const Lens& lens,
+                            const std::vector<Rect>& parts) {
+  State& now = Now();
+  const bool isSame = std::exchange(now.look, lens.GetLook()) == lens.GetLook();
+  const bool isSeen = lens.ChangesAnything();
   glBindFramebuffer(GL_FRAMEBUFFER, now.smoothFrame);
+  if (isSeen) {
+    AttachDepth(0);
+    ShowIn(now.seen->Handle());
+    lens.Paint(*now.smooth, now.smoothDepth, isSame ? parts : std::vector{area});
+    AttachDepth(now.smoothDepth);
+  }
   ShowIn(target.Handle());
-  if (!lens.ChangesAnything()) return CopyPicture(*now.smooth);
-  AttachDepth(0);
-  lens.Paint(*now.smooth, now.smoothDepth);
-  AttachDepth(now.smoothDepth);
+  SetScissor(area);
+  CopyPicture(isSeen ? *now.seen : *now.smooth);
 }
 
 }  // namespace engine::gl

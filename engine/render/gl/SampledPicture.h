@@ -33,8 +33,9 @@ void Bind(int width, int height);
 bool IsAllChanging(const Shot& shot);
 std::vector<Rect> ChangedParts(const Shot& shot);  // likewise, in pixels
 void Resolve(const std::vector<Rect>& parts);      // after they were drawn
-// Within the scissor. The target is bound then, with the depth of the picture.
-void CopyTo(const Texture& target, const Lens& lens);
+// Within an area. The parts are those that were drawn. The target is bound then, with the depth of the
+// picture.
+void CopyTo(const Texture& target, const Rect& area, const Lens& lens, const std::vector<Rect>& parts);
 
 }  // namespace SampledPicture
 }  // namespace engine::gl

@@ -41,11 +41,6 @@ void Clear(const Camera& camera) {
   glClear((camera.clears ? GL_COLOR_BUFFER_BIT : 0) | GL_DEPTH_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
 }
 
-Rect Shared(const Rect& a, const Rect& b) {
-  const float left = std::max(a.x, b.x), bottom = std::max(a.y, b.y);
-  return {left, bottom, std::min(a.Right(), b.Right()) - left, std::min(a.Top(), b.Top()) - bottom};
-}
-
 VisibleThings& Things() {
   static auto* things = new VisibleThings();
   return *things;
@@ -145,8 +140,7 @@ void PaintScene(const Camera& camera, const View& view, const Texture& target, b
   }
   if (apart) {
     SampledPicture::Resolve(parts);
-    SetScissor(cleared);
-    SampledPicture::CopyTo(target, Lens(camera, view, ShareOfLens(camera)));
+    SampledPicture::CopyTo(target, cleared, Lens(camera, view, ShareOfLens(camera)), parts);
   }
   SetScissor(view.pixels);
   SetViewport(view.pixels);

@@ -104,6 +104,29 @@ TEST_F(DrawingTest, WhatMovesOverAllOfThePictureGetsSmoothEdgesWhenItRests) {
   SetUpTestSuite();
 }
 
+TEST_F(DrawingTest, ThroughTheLensAChangedPartLooksAsIfAllWereDrawnAnew) {
+  Graphics::Open(Graphics::Mode::Offscreen, {.width = 800, .height = 600});
+  Camera* camera = Object::Create("camera")->Add<Camera>();
+  camera->GetTransform()->SetPosition({0, 4, -9});
+  camera->GetTransform()->SetEuler({20, 0, 0});
+  camera->creases = 1;
+  camera->focus = 9;
+  camera->sharp = 0.5f;
+  Make(MeshBuilder().Box({0, -0.5f, 5}, {20, 1, 30}).Build(), {}, {0.8f, 0.8f, 0.8f, 1});
+  Renderer* box = Make(MeshBuilder().Box({}, {0.4f, 0.4f, 0.4f}).Build(), {}, kRed);
+  for (float x : {-2.f, -1.9f, -1.8f, -1.7f}) {
+    box->GetTransform()->SetPosition({x, 0.2f, 0});
+    RunFrame(0, true);
+  }
+  const Image changed = Graphics::Read();
+  for (float fieldOfView : {50.f, 60.f}) {
+    camera->fieldOfView = fieldOfView;
+    RunFrame(0, true);
+  }
+  EXPECT_TRUE(changed.pixels == Graphics::Read().pixels);
+  SetUpTestSuite();
+}
+
 TEST_F(DrawingTest, SunShadowGlowAndTransparency) {
   Camera* camera = Object::Create("camera")->Add<Camera>();
   camera->GetTransform()->SetPosition({0, 20, 0});
