@@ -19,6 +19,8 @@ using Sound = UISoundType;
 constexpr size_t kFirstInRow = 2;
 constexpr float kColumn = 536, kColumnTop = 276, kColumnHeight = 710;  // beside the house, the best on top
 constexpr float kLineStep = 222, kWidestLineStep = 236;
+constexpr size_t kInColumn = 4;  // more stand in two, the second one between the strips at the house
+constexpr float kTwoColumns[] = {574, 242}, kTwoTops[] = {200, 130}, kTwoStep = 166;
 constexpr float kApart = 548, kBestScale = 1, kSecondScale = 0.88f;  // beside it, in a war
 constexpr float kRow = 640, kRowHeight = -220, kCard = 256, kStep = 264, kLine = 156, kLargest = 1.14f;
 constexpr float kMove = 0.3f, kRemove = 0.2f, kPop = 0.15f;  // seconds at the usual pace
@@ -107,13 +109,21 @@ void OfferGrid::Put(size_t rank, Vector2 at, float scale, float width) const {
 }
 
 bool OfferGrid::LineUp(size_t offers) const {
-  const auto count = static_cast<float>(std::clamp<size_t>(offers, 1, place.size()));
-  const float step = std::min(kWidestLineStep, kColumnHeight / count);
-  float y = kColumnTop - step / 2;
-  const bool moves = place[0]->AnchoredPosition().y != y;
-  for (size_t i = 0; i < place.size(); ++i, y -= step)
-    Put(i, {kColumn, y}, step / kLineStep, OfferCard::kLineWidth);
-  return moves;
+  const Vector2 before = place[0]->AnchoredPosition();
+  if (offers > kInColumn) {
+    for (size_t i = 0; i < place.size(); ++i) {
+      const size_t column = i / kInColumn;
+      const float y = kTwoTops[column] - kTwoStep * static_cast<float>(i % kInColumn);
+      Put(i, {kTwoColumns[column], y}, kTwoStep / kLineStep, OfferCard::kLineWidth);
+    }
+  } else {
+    const auto count = static_cast<float>(std::max<size_t>(offers, 1));
+    const float step = std::min(kWidestLineStep, kColumnHeight / count);
+    float y = kColumnTop - step / 2;
+    for (size_t i = 0; i < place.size(); ++i, y -= step)
+      Put(i, {kColumn, y}, step / kLineStep, OfferCard::kLineWidth);
+  }
+  return place[0]->AnchoredPosition() != before;
 }
 
 void OfferGrid::Crown(const OfferCard& best) {
