@@ -19,6 +19,7 @@ DESCRIBE(SelectionTabScript) {
   Field("button", &SelectionTabScript::button);
   Field("icon", &SelectionTabScript::icon);
   Field("expAmount", &SelectionTabScript::expAmount);
+  Field("styleLevel", &SelectionTabScript::styleLevel);
   Field("techName", &SelectionTabScript::techName);
   Field("lockedIcon", &SelectionTabScript::lockedIcon);
   Field("inProgressIcon", &SelectionTabScript::inProgressIcon);
@@ -47,11 +48,17 @@ void SelectionTabScript::Setup(const RoomAbility& ability) {
   SetupAvatar(ability.slot);
 }
 
+// A style's level makes room for the way to its furniture.
 void SelectionTabScript::ShowLevel(const RoomAbility& ability) {
+  const bool isStyle = ability.isOwned && GameUtility::IsStaging(ability.ability->id);
   const bool hasLevel = ability.isOwned && !ability.IsCategory();
   const SkillProgress progress = hasLevel ? SkillProgress::Of(ability.ability->id) : SkillProgress();
-  expAmount->SetText(ability.IsCategory() ? GameText("viewSkills_label") : progress.Label());
-  expAmount->SetFillPercentage(hasLevel ? progress.Fill() : 0);
+  styleLevel->SetActive(isStyle);
+  const auto& level = isStyle ? styleLevel : expAmount;
+  if (isStyle) expAmount->SetFillPercentage(0);
+  if (isStyle) expAmount->SetText(GameText("staging_viewItems_label"));
+  level->SetText(ability.IsCategory() ? GameText("viewSkills_label") : progress.Label());
+  level->SetFillPercentage(hasLevel ? progress.Fill() : 0);
 }
 
 // Colours that the player hasn't looked at yet. Those of a furniture style belong to one kind of room.

@@ -15,7 +15,7 @@ class SelectionTabScript : public Component {
 
   Ref<Button> button;
   Ref<UIImage> icon;
-  Ref<UIProgressBar> expAmount;
+  Ref<UIProgressBar> expAmount, styleLevel;
   Ref<CMTextUIHelper> techName;
   Ref<Object> lockedIcon, inProgressIcon, completedIcon;
   Ref<UINotification> newColorNotification, avatarNotification;
