@@ -81,7 +81,7 @@ void Balances::SetMaxSweat(int64_t amount) {
 
 void Balances::Show(Currency currency, bool animate) {
   auto* hud = ManagerUIScript::S();
-  if (!hud) return;
+  if (!hud || The<Wallet>().areCountersHeld) return;
   switch (currency) {
     case Currency::Capital:
       hud->currencyUIScript->SetCapital(Capital(), animate);
@@ -95,6 +95,11 @@ void Balances::Show(Currency currency, bool animate) {
     case Currency::Tickets:
       return;  // the games show them
   }
+}
+
+void Balances::HoldCounters(bool hold) {
+  if (std::exchange(The<Wallet>().areCountersHeld, hold) == hold || hold) return;
+  for (const ServerCurrency& one : kOnServer) Show(one.currency);
 }
 
 void Balances::Fly(Currency currency, Vector2 from) {

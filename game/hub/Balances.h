@@ -39,6 +39,7 @@ inline void Spend(Currency currency, int64_t amount) {
 }
 void SetMaxSweat(int64_t amount);
 void Show(Currency currency, bool animate = true);
+void HoldCounters(bool hold);  // all of them, until the coins fly that have been paid already
 void Fly(Currency currency, engine::Vector2 from);  // from a point of the screen to the counter
 
 // The server's new balances: "ch", "sw" and "ht". What has grown flies from the point.

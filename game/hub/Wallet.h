@@ -15,6 +15,7 @@ class Wallet : public Component {
 
   std::array<int64_t, 4> own{};
   int64_t maxSweat = 0;
+  bool areCountersHeld = false;
 };
 
 }  // namespace casmora

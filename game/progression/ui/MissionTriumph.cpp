@@ -24,11 +24,13 @@ DESCRIBE(MissionTriumph) {
 
 void MissionTriumph::Show(const MissionTab& mission, const Vector3& from, std::optional<Vector3> to) {
   Pay();  // the player has taken the next one already
+  mission.claim();
   if (!Owner()->IsActiveSelf()) middle_ = medal->AnchoredPosition();
   SetActive(true);
   Arrival::Of(*Owner()).Come();  // then a tap ends it
   mission_ = mission;
-  isPaid_ = false;
+  hasPaid_ = false;
+  Balances::HoldCounters(true);
   icon->SetSprite(mission.icon);
   goal->SetText(mission.description);
   ShowRewards(rewards, mission);
@@ -65,8 +67,8 @@ void MissionTriumph::Strike() const {
 }
 
 void MissionTriumph::Pay() {
-  if (std::exchange(isPaid_, true) || !GameRuns()) return;
-  mission_.claim();
+  if (std::exchange(hasPaid_, true) || !GameRuns()) return;
+  Balances::HoldCounters(false);
   FlyRewards(mission_, *rewards.front()->GetTransform());
 }
 

@@ -16,7 +16,7 @@ class MissionTriumph : public Component {
 
   // Bound in its clip
   void Strike() const;
-  void Pay();  // as soon as its coins fly
+  void Pay();  // its coins fly; the reward has been claimed by then
   void Finish() { SetActive(false); }
 
   Ref<RectTransform> medal;
@@ -33,7 +33,7 @@ class MissionTriumph : public Component {
   Vector2 PlaceOf(const Vector3& point) const;
 
   MissionTab mission_;
-  bool isPaid_ = true;
+  bool hasPaid_ = true;
   Vector2 middle_, from_, to_;
 };
 
