@@ -1,5 +1,6 @@
 #pragma once
 #include "core/Singleton.h"
+#include "ui/Rows.h"
 #include "world/OverworldProgressBar.h"
 
 namespace casmora {
@@ -7,12 +8,17 @@ namespace casmora {
 // Over a neighbourhood: the name of its city, and how far the player is on its road.
 class NeighborhoodUIScript : public Singleton<NeighborhoodUIScript> {
  public:
-  void UpdateProgressionBar() { HUDProgressBar->SetupOverworldBar(); }
+  void UpdateProgressionBar();
 
   Ref<OverworldProgressBar> HUDProgressBar;
+  Rows<UIImage> house;
+  Color faded;  // of those that the player has still to sell
 
  protected:
   void OnStart() override;
+
+ private:
+  void ShowHouses();
 };
 
 }  // namespace casmora
