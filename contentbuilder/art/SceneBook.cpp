@@ -330,27 +330,18 @@ void Winner(Model& m, Pose& pose, size_t number) {
   pose = {.turn = 0, .pitch = 6, .view = {-0.8f, -0.8f, 1.6f, 1.6f}};
 }
 
-// ---- The board of felt on which its members leave each other notes, with a ledge to write on
+// ---- The club room behind what its members say: a calm wall below glowing lights
 
-// Again and again, every second row between those of the first.
-Solid Papered(Solid solid, Vector2 step) {
-  return [=](const Vector3& p) {
-    const float row = std::round(p.y / step.y),
-                x = p.x - (std::fmod(std::abs(row), 2.f) > 0 ? step.x / 2 : 0);
-    return solid({x - step.x * std::round(x / step.x), p.y - step.y * row, p.z});
-  };
-}
-
-void Noticeboard(Model& m, Pose& pose) {
-  constexpr float half = 1.6f, high = 0.7056f, ledge = -0.4f, frame = 0.042f;
-  m.Add("#B5E0D2", Glow, Box({0, 0, -0.05f}, {half, high, 0.05f}, 0));
-  m.Add("#C3E8DC", Glow, Papered(Plate(HouseSign(0.04f), 0.004f, 0.003f, 0), {0.2f, 0.17f}));
-  const Solid outside = Field({0, 0}, {half, high}, 0.05f),
-              inside = Field({0, 0}, {half - frame, high - frame}, 0.04f);
-  m.Add("#E9B478", Enamel, Plate(Cut(outside, inside), 0.04f, 0.02f, 0.03f));
-  m.Add("#F0BE84", Enamel,
-        Box({0, (ledge - high) / 2 - 0.05f, 0.04f}, {half, (ledge + high) / 2 + 0.05f, 0.08f}, 0.03f));
-  pose = {.width = 1200, .height = 529, .turn = 0, .pitch = 0, .view = {-half, -high, 2 * half, 2 * high}};
+void ClubEvening(Model& m, Pose& pose) {
+  const Color glow = Color::Parse("#F2A06A").value();
+  AddClubWall(m);
+  for (Model::Part& part : m.parts) part.color = Lerp(part.color, glow, 0.35f);
+  Put(m, Thing("fireplace"), {.at = {0, 0.09f, 0.3f}, .size = 0.38f});
+  for (float x : {-kClubLamps, kClubLamps}) AddClubLamp(m, x);
+  for (int i = -7; i <= 7; ++i)
+    m.Add(i % 2 ? "#FFE9A0" : "#FFF6D6", Glow,
+          Ball(Vector3{0.22f * float(i), 0.6f + 0.035f * float(std::abs(i) % 3), 0.3f}, 0.036f));
+  pose = {.width = 480, .height = 212, .turn = 0, .pitch = 12, .view = {-1.6f, -0.62f, 3.2f, 1.4133f}};
 }
 
 // ---- The workshop where crates are opened. Its middle stays free for them.
@@ -425,6 +416,15 @@ void Sill(Model& m, Pose& pose) {
 }
 
 // ---- The gallery where two houses hang side by side
+
+// Again and again, every second row between those of the first.
+Solid Papered(Solid solid, Vector2 step) {
+  return [=](const Vector3& p) {
+    const float row = std::round(p.y / step.y),
+                x = p.x - (std::fmod(std::abs(row), 2.f) > 0 ? step.x / 2 : 0);
+    return solid({x - step.x * std::round(x / step.x), p.y - step.y * row, p.z});
+  };
+}
 
 void Gallery(Model& m, Pose& pose) {
   m.Add("#6FAEA4", Glow, Box({}, {2, 2, 0.05f}, 0));
@@ -567,7 +567,7 @@ struct Scene {
 const std::vector<Scene> kScenes = {
     {"resources/ui/sprites/scenes/market", Market, {"drops_bucket", "house", "home_town"}},
     {"resources/ui/sprites/scenes/club", Club, {}},
-    {"resources/ui/sprites/scenes/noticeboard", Noticeboard, {}},
+    {"resources/ui/sprites/scenes/clubevening", ClubEvening, {"fireplace"}, 4},
     {"resources/ui/sprites/scenes/workshop",
      WorkshopWall,
      {"toolbox", "books", "pottedplant", "paint", "pottery"},

@@ -164,7 +164,7 @@ void GuildChatUIScript::ShowPanels() {
   const float above = isPartnerChat && hasGroup ? RectTransform::Of(partnerIntroPlace.Get())->Height() : 0;
   list->SetOffsetMax({list->OffsetMax().x, -above});
   const bool waits = isPartnerChat && channelId_.empty();
-  noMessages->SetActive(Messages().empty() && (!waits || hasGroup));
+  noMessages->Owner()->Parent()->SetActive(Messages().empty() && (!waits || hasGroup));
   noMessages->SetText(waits ? GameText("guildChat_waiting") : GameText("guildChat_nothing"));
 }
 
@@ -236,7 +236,7 @@ void GuildChatUIScript::OnMessageAdded(ChatType chatType) {
   if (chatType != currentChatType_) return;
   const bool follows = IsAtEnd() || Messages().back().sender == PlayerCode();
   while (heights_.size() < Messages().size()) heights_.push_back(HeightOf(heights_.size()));
-  noMessages->SetActive(false);
+  noMessages->Owner()->Parent()->SetActive(false);
   messages->Reload();
   if (follows) ScrollToEnd();
   MarkRead();

@@ -1,7 +1,7 @@
-{ "use": "UI/Kit/ButtonPlain", "name": "ChatSelector", "rect": { "anchor": "topLeft", "pivot": [0, 1], "size": [192, 240] },
+{ "use": "UI/Kit/ButtonPlain", "name": "ChatSelector", "rect": { "anchor": "topLeft", "pivot": [0, 1], "size": [172, 186] },
   "change": {
-    "Base": { "children": [ { "use": "UI/Kit/Image", "name": "Icon", "at": [0, 28], "size": [148, 148] } ] },
-    "Base/Label": { "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 22], "size": [-24, 48] }, "fontSize": 34 } },
+    "Base": { "children": [ { "use": "UI/Kit/Image", "name": "Icon", "at": [0, 22], "size": [122, 122] } ] },
+    "Base/Label": { "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 14], "size": [-20, 42] }, "fontSize": 30 } },
   "children": [
     { "name": "Frame", "active": false, "rect": { "anchor": "stretch", "margins": [-4, -4, -4, -4] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_teal", "raycastTarget": false } ] },
     { "use": "UI/Kit/Badge", "name": "Badge" } ],

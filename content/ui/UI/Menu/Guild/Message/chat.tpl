@@ -11,4 +11,4 @@
         { "use": "UI/Kit/RichLabel", "name": "usernameText", "anchor": "stretchTop", "pivot": [0, 1], "at": [32, -14], "size": [-348, 40], "fontSize": 32, "components": [ { "type": "Text", "color": "#8A6B4F" } ] },
         { "use": "UI/Kit/Label", "name": "roleText", "anchor": "topRight", "pivot": [1, 1], "at": [-152, -16], "size": [160, 36], "fontSize": 26, "style": "GreyText", "align": "MiddleRight" },
         { "use": "UI/Kit/Label", "name": "timestampText", "anchor": "topRight", "pivot": [1, 1], "at": [-32, -16], "size": [112, 36], "fontSize": 26, "style": "GreyText", "bold": false, "align": "MiddleRight" },
-        { "use": "UI/Kit/RichLabel", "name": "messageText", "anchor": "stretch", "margins": [32, 20, 20, 58], "align": "UpperLeft", "components": [ { "type": "Text", "bestFit": false, "fontSize": 40, "bold": false } ] } ] } ] }
+        { "use": "UI/Kit/RichLabel", "name": "messageText", "anchor": "stretch", "margins": [32, 20, 30, 58], "align": "UpperLeft", "components": [ { "type": "Text", "bestFit": false, "fontSize": 40, "bold": false } ] } ] } ] }
