@@ -1,4 +1,4 @@
-{ "name": "FindPartner", "rect": { "anchor": "stretch", "margins": [12, 140, 36, 28] },
+{ "name": "FindPartner", "rect": { "anchor": "stretch", "margins": [8, 84, 28, 84] },
   "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false }, "GuildChatMessageTabScript_FindPartner" ],
   "children": [
     { "use": "UI/Kit/Image", "name": "eventIconImage", "anchor": "left", "pivot": [0, 0.5], "at": [36, 4], "size": [470, 440] },
