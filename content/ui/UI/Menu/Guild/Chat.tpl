@@ -12,7 +12,7 @@
     { "use": "UI/Menu/Guild/ChatSelector", "name": "Partner", "at": [20, -218], "icon": "UI/Sprites/Things/handshake", "label": "PARTNER", "key": "guildChat_partner_button", "frame": "GuildChatFramePartnerActivated", "badge": "guildChatPartnerNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorPartnerButtonTapped" },
     { "name": "Conversation", "rect": { "anchor": "stretch", "margins": [216, 0, 0, 0] },
       "children": [
-        { "name": "List", "rect": { "anchor": "stretch", "margins": [12, 128, 24, 4] },
+        { "name": "List", "rect": { "anchor": "stretch", "margins": [12, 128, 20, 4] },
           "children": [
             { "use": "UI/Kit/LongList", "name": "guildChatScrollRect", "anchor": "stretch", "spacing": 0,
               "content": [
