@@ -1519,11 +1519,13 @@ Shape DrawVerge() {
                Vector3::Up());
   }
   for (unsigned i = 0; i < 6; ++i) {
-    const float wide = 3.6f + 1.5f * Noise::Random(i, 75);
     const Vector3 at{-28 + 9.5f * float(i) + 1.5f * Noise::Random(i, 76), 0.05f, grass};
-    ground.Add(Flowers(40 + i, wide, 0.7f), at);
-    for (float side : {-1.f, 1.f})
-      ground.Add(Bush(i, 0.8f + 0.12f * side), at + Vector3{side * (0.5f * wide + 0.75f), 0, 0});
+    const float side = i % 2 ? 1.f : -1.f;
+    AddLavender(ground, ground, at, {1.5f, 0.9f, 0.55f}, i);
+    AddGrasses(ground, at + Vector3{side * 2.1f, 0, 0.1f}, 1, i);
+    if (i % 3 == 0) AddGrasses(ground, at + Vector3{side * 2.9f, 0, -0.2f}, 0.75f, i + 1);
+    if (i % 3 == 1) ground.Add(FlowerBush(i, {0.6f, 0.5f, 0.5f}, true), at - Vector3{side * 2.3f, 0, 0});
+    if (i % 3 == 2) ground.Add(Flowers(40 + i, 2.2f, 0.7f), at - Vector3{side * 2.8f, 0, 0});
   }
   for (unsigned seed = 4; float x : {-6.f, 12.f, 29.f}) AddDaisies(ground, {x, 1.5f, x + 10, 10}, ++seed);
   return ground;
@@ -1593,10 +1595,78 @@ Shape DrawSideSnow() {
 // way.
 void AddHills(Prefab& scene, const std::string& field) {
   for (int i = 0; i < kHillRanges; ++i) {
+    const bool isBehindHouse = i >= 2 && i <= 4;
+    if (isBehindHouse && field != "desert") continue;  // where each house has its own
     Prefab& hills = scene.Add(Thing("hills_" + field, {}, 360.f * float(i) / kHillRanges,
                                     0.85f + 0.3f * Noise::Random(unsigned(i), 34)));
     hills.name = fmt::format("Hills{}", i);
     hills.castsShadow = false;
+  }
+}
+
+// What one sees behind a house, from the right to the left as seen from the street.
+struct Outlook {
+  std::string hills;
+  float tall;                 // as a share of these hills' own height
+  float away;                 // they stand so much farther
+  std::vector<float> groves;  // where they stand in a row
+  std::vector<Prefab> sights;
+};
+
+const std::vector<Outlook>& Outlooks() {
+  static const std::vector<Outlook> outlooks = {
+      {"hill_groves",
+       0.9f,
+       0,
+       {-78, -58, -22, 14, 33, 52},
+       {Thing("church", {-10, 0, -92}, 12, 0.86f), Thing("church", {-84, 0, -78}, 40, 0.62f)}},
+      {"hill_apples", 1, 0, {-70, -20, 22, 44, 63}, {Thing("windmill", {-78, 3, -84}, 35, 0.66f)}},
+      {"hill_firs",
+       1,
+       46,
+       {-72, -24, 36, 56},
+       {Thing("lake", {-47, 0, -98}, 26), Thing("shore_sails_0", {-14, 0, -100}, 30),
+        Thing("shore_sails_2", {-66, 0, -92}, 200), Thing("shore_sails_1", {-80, 0, -78}, 20)}},
+      {"hill_wheat",
+       0.62f,
+       0,
+       {-62, -20, 20, 48, 66},
+       {Thing("windmill", {-15, 0, -96}, 12, 0.8f), Thing("windmill", {-82, 0, -86}, 45, 0.66f)}},
+      {"hill_vines",
+       1.05f,
+       0,
+       {-66, -22, 24, 56},
+       {Thing("villa", {-18, 6, -116}, 14, 0.66f), Thing("villa", {-88, 6, -92}, 40, 0.56f)}}};
+  return outlooks;
+}
+
+void AddOutlooks(Prefab& scene, float middle) {
+  constexpr float from = 187, apart = 15;  // degrees around the street
+  constexpr unsigned ranges = 3, hills = 3;
+  for (unsigned number = 0; number < Outlooks().size(); ++number) {
+    const Outlook& outlook = Outlooks()[number];
+    const std::string name = fmt::format("_Outlook{}", number);
+    auto Put = [&](Prefab part) {
+      for (Prefab& thing : part.children) thing.castsShadow = false;
+      scene.Add(std::move(part));
+    };
+    for (unsigned i = 0; i < ranges * hills; i += hills) {
+      Prefab range{.name = "Hills" + name};
+      for (unsigned k = i; k < i + hills; ++k) {
+        const float bearing = from + apart * float(k), angle = engine::Radians(bearing),
+                    away = outlook.away + (k % 3 == 1 ? 118.f : 152.f),
+                    size = 0.88f + 0.3f * Noise::Random(k + 7 * number, 34);
+        range.Add(Thing(outlook.hills, {away * std::cos(angle), 0, away * std::sin(angle)}, -90 - bearing))
+            .scale = {size, size * outlook.tall, size};
+      }
+      Put(std::move(range));
+    }
+    Put({.name = "Sights" + name, .children = outlook.sights});
+    Prefab woods{.name = "Woods" + name};
+    for (size_t i = 0; i < outlook.groves.size(); ++i)
+      woods.Add(
+          Thing(fmt::format("grove_{}", (i + number) % kGroveKinds), {middle + outlook.groves[i], 0, -50}));
+    Put(std::move(woods));
   }
 }
 
@@ -1703,7 +1773,7 @@ Prefab Street(const City& city) {
   AddBackdrop(scene, land, middle);
   AddGardens(scene, city, {-56, -28, 28, 56}, middle);
   AddHills(scene, field);
-  if (!isSand) scene.Add(Thing("woods", {middle, 0, -50})).castsShadow = false;
+  if (!isSand) AddOutlooks(scene, middle);
   int number = 0;
   for (float x : {-56.f, -28.f, 28.f, 56.f, -28.f, 0.f, 28.f}) {
     const bool across = number >= 4;
@@ -1774,7 +1844,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = "resources/prefabs/street_" + city.key,
-         .version = "street 134",
+         .version = "street 138",
          .settings = city.land + city.homes,
          .make = [&city](const Made&) { return WritePrefab(Street(city), "resources/prefabs", kArt); }});
   }
@@ -1785,9 +1855,24 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
                        }});
   }
-  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "horizon 20", .make = [](const Made&) {
-                       return MadeFiles{WriteMesh(DrawWoods(), kArt, "woods")};
-                     }});
+  recipes.push_back(
+      {.name = fmt::format("{}/outlooks", kArt), .version = "outlooks 2", .make = [](const Made&) {
+         MadeFiles files;
+         for (size_t kind = 0; kind < kGroveKinds; ++kind)
+           files.push_back(WriteMesh(DrawGrove(kind), kArt, fmt::format("grove_{}", kind)));
+         for (const auto& [name, crop] : {std::pair{"groves", Crop::Groves},
+                                          {"apples", Crop::Apples},
+                                          {"vines", Crop::Vines},
+                                          {"wheat", Crop::Wheat},
+                                          {"firs", Crop::Firs}})
+           files.push_back(WriteMesh(DrawHill(crop), kArt, fmt::format("hill_{}", name)));
+         for (const auto& [name, draw] : {std::pair{"church", &DrawChurch},
+                                          {"windmill", &DrawWindmill},
+                                          {"villa", &DrawVilla},
+                                          {"lake", &DrawLake}})
+           files.push_back(WriteMesh(draw(), kArt, name));
+         return files;
+       }});
   recipes.push_back(
       {.name = fmt::format("{}/side_garden", kArt), .version = "side garden 18", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSideGarden(), kArt, "side_garden")};
@@ -1812,11 +1897,11 @@ void AddCities(const Lists& lists, Recipes& recipes) {
       {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 9", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSnowDrifts(), kArt, "snow_drifts")};
        }});
-  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 14", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 15", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 50", .make = [](const Made&) {
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 51", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawBorders(), kArt, "flower_beds")};
        }});
   recipes.push_back(

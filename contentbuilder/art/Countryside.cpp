@@ -7,6 +7,7 @@
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/Lands.h"
+#include "contentbuilder/art/Meadows.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Scenery.h"
@@ -20,8 +21,8 @@ constexpr float kPi = 3.14159f;
 // A round hill of which one sees the front, towards +z. Around its top lie rings of fields.
 class PaintedHill {
  public:
-  PaintedHill(float wide, float tall, const Color& grass, unsigned seed)
-      : wide_(wide), tall_(tall), grass_(grass), seed_(seed) {}
+  PaintedHill(float wide, float tall, const Color& grass, unsigned seed, Crop crop = Crop::Groves)
+      : wide_(wide), tall_(tall), grass_(grass), seed_(seed), crop_(crop) {}
 
   Shape Draw() const {
     Shape hill;
@@ -31,7 +32,12 @@ class PaintedHill {
                    {At(ring, side), At(ring, side + 1), At(ring + 1, side + 1), At(ring + 1, side)},
                    {0, 1, 0.5f});
     Light(hill);
-    if (grass_.g > grass_.r) AddGroves(hill);
+    if (crop_ == Crop::Apples)
+      AddOrchard(hill);
+    else if (crop_ == Crop::Firs)
+      AddFirs(hill);
+    else if (grass_.g > grass_.r)
+      AddGroves(hill);
     return hill;
   }
 
@@ -62,7 +68,12 @@ class PaintedHill {
                                              {1.02f, 1.03f, 0.9f, 1},
                                              {1.45f, 1.12f, 0.9f, 1},
                                              {0.86f, 0.96f, 0.72f, 1}}};
+    constexpr Color vines{0.62f, 0.82f, 0.5f, 1}, soil{1.62f, 1.16f, 0.86f, 1}, wheat{1.74f, 1.1f, 0.62f, 1},
+        clover{0.98f, 1, 0.8f, 1};
     const unsigned field = unsigned(FieldOf(ring, side));
+    if (crop_ == Crop::Vines && ring > 0) return grass_ * (side % 2 ? vines : soil);
+    if (crop_ == Crop::Wheat) return grass_ * (field % 3 == 1 ? clover : wheat);
+    if (crop_ == Crop::Apples || crop_ == Crop::Firs) return grass_ * clover;
     return grass_ * crops[(field * 5 + field / 10 + seed_) % crops.size()];
   }
 
@@ -86,12 +97,47 @@ class PaintedHill {
       const float ring = 1 + 6 * Noise::Random(grove, 1) + 0.7f * Noise::Random(i, 3),
                   side = kSides * (0.1f + 0.8f * Noise::Random(grove, 2)) + 1.1f * float(i % together) / ring,
                   size = 0.6f + 0.5f * Noise::Random(i, seed_);
-      trees.Of(greens[i % greens.size()])
-          .Lathe(At(ring, side) - Vector3{0, 0.3f, 0},
-                 std::array<Vector2, 4>{
-                     {{0.8f * size, 0}, {size, 0.8f * size}, {0.7f * size, 1.6f * size}, {0, 2 * size}}},
-                 7);
+      Round(trees, greens[i % greens.size()], At(ring, side), size);
     }
+    Finish(hill, trees);
+  }
+
+  // Trees in bloom, in rows along the slope.
+  void AddOrchard(Shape& hill) const {
+    constexpr std::array<std::string_view, 3> crowns = {"#F9B3C8", "#7DB84C", "#FFE3EA"};
+    Shape trees;
+    for (int ring = 1; ring < kRings - 1; ++ring) {
+      const int count = 3 + 2 * ring;
+      for (int i = 0; i < count; ++i)
+        Round(trees, crowns[size_t(ring) % crowns.size()],
+              At(float(ring), kSides * (float(i) + 0.5f) / float(count)), 1.5f);
+    }
+    Finish(hill, trees);
+  }
+
+  // The higher, the denser.
+  void AddFirs(Shape& hill) const {
+    constexpr std::array<std::string_view, 3> greens = {"#4F8152", "#5C9A4C", "#4C7B4B"};
+    Shape trees;
+    for (unsigned i = 0; i < 44; ++i) {
+      const float size = 1.3f + 0.7f * Noise::Random(i, seed_ + 3);
+      trees.Of(greens[i % greens.size()])
+          .Lathe(At(0.3f + 6 * Noise::Random(i, seed_ + 1), kSides * Noise::Random(i, seed_ + 2)) -
+                     Vector3{0, 0.4f, 0},
+                 std::array<Vector2, 2>{{{size, 0}, {0, 2.5f * size}}}, 7);
+    }
+    Finish(hill, trees);
+  }
+
+  static void Round(Shape& trees, std::string_view color, const Vector3& foot, float size) {
+    trees.Of(color).Lathe(
+        foot - Vector3{0, 0.3f, 0},
+        std::array<Vector2, 4>{
+            {{0.8f * size, 0}, {size, 0.8f * size}, {0.7f * size, 1.6f * size}, {0, 2 * size}}},
+        7);
+  }
+
+  void Finish(Shape& hill, Shape& trees) const {
     SmoothNormals(trees, 80);
     trees.Shade(0, tall_, 0.8f);
     DropBacks(trees);
@@ -101,6 +147,7 @@ class PaintedHill {
   float wide_, tall_;
   Color grass_;
   unsigned seed_;
+  Crop crop_;
 };
 
 }  // namespace
@@ -128,7 +175,7 @@ struct Crown {
 
 // Each kind of grove has an outline and leaves of its own.
 constexpr std::string_view kLime = "#7DB84C", kGreen = "#86AE50", kGolden = "#B2D05C", kPink = "#F9B3C8";
-const std::array<std::vector<Crown>, 4> kFarGroves = {
+const std::array<std::vector<Crown>, kGroveKinds> kFarGroves = {
     {{{kLime, 0, 0, 4, 10}, {kLime, 5.6f, 1, 3, 6.8f}, {kGreen, -5, 1.5f, 3.2f, 6}},
      {{kGreen, 0, 0, 1.9f, 12}, {kGreen, 3.4f, 1, 1.6f, 9.4f}, {kPink, -3.6f, 1.6f, 2.9f, 5.8f}},
      {{kGolden, 0.5f, 1, 3.4f, 8.4f}, {kLime, -4.8f, 0, 3.2f, 6.4f}},
@@ -158,16 +205,123 @@ Shape FarTree(const Crown& crown) {
 
 }  // namespace
 
-// Behind the house: a few large groves in the sun, softer than it, with the hills between them.
+Shape DrawGrove(size_t kind) {
+  Shape grove;
+  for (const Crown& crown : kFarGroves.at(kind)) grove.Add(FarTree(crown), {crown.x, 0, crown.z});
+  DropBacks(grove);
+  return grove;
+}
+
 Shape DrawWoods() {
   constexpr unsigned groves = 9;
   constexpr float apart = 19;
   Shape woods;
   for (unsigned i = 0; i < groves; ++i)
-    for (const Crown& crown : kFarGroves[i % kFarGroves.size()])
-      woods.Add(FarTree(crown), {apart * (float(i) - (groves - 1) / 2.f) + crown.x, 0, crown.z});
-  DropBacks(woods);
+    woods.Add(DrawGrove(i % kGroveKinds), {apart * (float(i) - (groves - 1) / 2.f), 0, 0});
   return woods;
+}
+
+Shape DrawHill(Crop crop) {
+  constexpr float wide = 33, tall = 12;
+  return PaintedHill(wide, tall, *Color::Parse(kFreshGrass), 2 + unsigned(crop), crop).Draw();
+}
+
+namespace {
+
+constexpr std::string_view kWhite = "#FFF6E6", kTiles = "#F0704F", kSlate = "#4F8FBF", kTimber = "#A86C44";
+
+void House(Shape& all, const Vector3& at, const Vector3& size, std::string_view roof) {
+  const float x = size.x / 2, z = size.z / 2, rise = 0.62f * size.z;
+  Shape house;
+  house.Of(kWhite).Box({-x, 0, -z}, {x, size.y, z});
+  for (float side : {-1.f, 1.f})
+    FaceToward(house.Of(kWhite),
+               {{side * x, size.y, -z}, {side * x, size.y, z}, {side * x, size.y + rise, 0}}, {side, 0, 0});
+  for (float side : {-1.f, 1.f})
+    FaceToward(house.Of(roof),
+               {{-x - 0.4f, size.y - 0.3f, side * (z + 0.5f)},
+                {x + 0.4f, size.y - 0.3f, side * (z + 0.5f)},
+                {x + 0.4f, size.y + rise, 0},
+                {-x - 0.4f, size.y + rise, 0}},
+               {0, 1, side});
+  for (float window : {-0.5f, 0.5f})
+    house.Of(kSlate).Box({window * x - 0.5f, 0.4f * size.y, z},
+                         {window * x + 0.5f, 0.8f * size.y, z + 0.06f});
+  all.Add(house, at);
+}
+
+}  // namespace
+
+// A village with the tallest of steeples.
+Shape DrawChurch() {
+  constexpr float half = 1.9f, high = 10.5f;
+  Shape all;
+  House(all, {4.6f, 0, 0}, {8, 4.2f, 5.4f}, kTiles);
+  all.Of(kWhite).Box({-half, 0, -half}, {half, high, half});
+  all.Of(kTiles).Lathe({0, high, 0},
+                       std::array<Vector2, 3>{{{1.62f * half, 0}, {0.8f * half, 2.2f}, {0, 8.5f}}}, 4);
+  all.Of("#FFCB3D").Ball({0, high + 8.7f, 0}, {0.45f, 0.45f, 0.45f}, 7);
+  all.Of(kSlate).Box({-0.7f, 7, half}, {0.7f, 9.2f, half + 0.08f});
+  all.Of("#FFCB3D").Ball({0, 5.2f, half}, {0.9f, 0.9f, 0.15f}, 10);
+  House(all, {-8, 0, 3}, {6, 3, 4.6f}, kSlate);
+  House(all, {13, 0, 3}, {6.4f, 3.2f, 4.8f}, "#F2A65A");
+  House(all, {-15, 0, -1}, {6.6f, 3.4f, 5}, kTiles);
+  return all;
+}
+
+Shape DrawWindmill() {
+  constexpr float high = 10;
+  constexpr Vector3 hub{0, high + 0.6f, 2.6f};
+  Shape all;
+  all.Of(kWhite).Lathe({}, std::array<Vector2, 3>{{{3.1f, 0}, {2.5f, 0.5f * high}, {2, high}}}, 10);
+  all.Of(kTiles).Lathe({0, high, 0}, std::array<Vector2, 3>{{{2.5f, 0}, {1.9f, 1.5f}, {0, 2.7f}}}, 10);
+  all.Of(kTimber).Box({-0.7f, 0, 2.6f}, {0.7f, 2.4f, 3.1f});
+  all.Of(kSlate).Box({-0.55f, 5.4f, 2}, {0.55f, 7, 2.6f});
+  for (int sail = 0; sail < 4; ++sail) {
+    const float angle = 0.45f + 1.5708f * float(sail);
+    const Vector3 out{std::cos(angle), std::sin(angle), 0}, aside{-out.y, out.x, 0};
+    all.Of(kTimber).Beam(hub, hub + out * 8, 0.36f, 0.3f);
+    FaceToward(
+        all.Of(sail % 2 ? "#FF8A72" : "#FFF6E6"),
+        {hub + out * 1.6f, hub + out * 8, hub + out * 8 + aside * 1.9f, hub + out * 1.6f + aside * 1.5f},
+        {0, 0, 1});
+  }
+  all.Of(kTimber).Ball(hub, {0.6f, 0.6f, 0.5f}, 8);
+  return all;
+}
+
+// On its hill, among cypresses.
+Shape DrawVilla() {
+  Shape all;
+  House(all, {}, {11, 4.4f, 6}, kTiles);
+  all.Of("#FFE0B0").Box({2, 0, -1.9f}, {5.6f, 8.4f, 1.9f});
+  all.Of(kTiles).Lathe({3.8f, 8.2f, 0}, std::array<Vector2, 2>{{{3.2f, 0}, {0, 1.9f}}}, 4);
+  for (const auto& [x, size] :
+       {std::pair{-16.f, 1.1f}, {-12.6f, 1.3f}, {-9.2f, 1.5f}, {9.4f, 1.45f}, {13, 1.2f}})
+    all.Of("#4C7B4B").Lathe(
+        {x, -1, 0},
+        std::array<Vector2, 4>{
+            {{0.7f * size, 0}, {size, 2.4f * size}, {0.7f * size, 5 * size}, {0, 7 * size}}},
+        8);
+  SmoothNormals(all, 30);
+  return all;
+}
+
+// Its far shore lies below the hills.
+Shape DrawLake() {
+  constexpr Vector2 half{64, 19};
+  constexpr int sides = 36;
+  Shape all;
+  for (const auto& [color, share, high] :
+       {std::tuple{"#F6E4B4", 1.05f, 0.05f}, {"#7FD0E6", 1.f, 0.1f}, {"#4FB2DA", 0.86f, 0.15f}}) {
+    std::vector<Vector3> rim;
+    for (int i = 0; i < sides; ++i) {
+      const float angle = 2 * kPi * float(i) / sides, wave = share * (1 + 0.07f * std::sin(3 * angle + 1));
+      rim.push_back({half.x * wave * std::cos(angle), high, half.y * wave * std::sin(angle)});
+    }
+    FaceToward(all.Of(color), rim, Vector3::Up());
+  }
+  return all;
 }
 
 }  // namespace content

@@ -7,6 +7,16 @@ namespace content {
 inline constexpr int kHillRanges = 8;  // around the street
 // A few hills side by side, from the middle of the street.
 Shape DrawHills(std::string_view color);
-Shape DrawWoods();  // before them, and behind the house
+inline constexpr size_t kGroveKinds = 4;
+Shape DrawGrove(size_t kind);
+Shape DrawWoods();  // a row of them
+
+// What makes one outlook differ from the next.
+enum class Crop { Groves, Apples, Vines, Wheat, Firs };
+Shape DrawHill(Crop crop);
+Shape DrawChurch();
+Shape DrawWindmill();
+Shape DrawVilla();
+Shape DrawLake();
 
 }  // namespace content

@@ -25,7 +25,13 @@ Shape TrimmedHedge(float length, float height);
 Shape Weeds(unsigned seed, float size = 1);
 Shape PottedPlant(unsigned seed, float height = 1.1f);
 
-// In full bloom. Blossoms are drawn apart, since winter takes them.
+// What grows in groups, from its middle. Blossoms are drawn apart, since winter takes them.
+void AddLavender(Shape& leaves, Shape& blossoms, const Vector3& at, const Vector3& radii, unsigned seed);
+void AddGrasses(Shape& leaves, const Vector3& at, float height, unsigned seed);  // hang over on all sides
+void AddFern(Shape& leaves, const Vector3& at, float size, unsigned seed);
+void AddBox(Shape& leaves, const Vector3& at, const Vector3& half);  // cut square, with round edges
+
+// In full bloom, some with tall spires of flowers behind them.
 void AddHydrangea(Shape& leaves, Shape& blossoms, const Vector3& at, float size, unsigned seed);
 // Round, with large simple flowers. Some have two smaller cushions beside them.
 Shape FlowerBush(unsigned seed, const Vector3& radii, bool isLarge);

@@ -136,30 +136,41 @@ void AddPath(Shape& foundation, float width, float depth) {
   }
 }
 
-// Along one side of that path, so low that they vanish below the floor of the next room: balls of box, and in
-// summer bushes in bloom between them.
+// Along one side of that path, so low that they vanish below the floor of the next room: groups of one kind
+// each, with lawn between them.
 Prefab Plants(float width, float depth, unsigned side) {
-  constexpr float lawn = -0.5f, beside = kThick + 1.04f, apart = 0.86f, corner = 0.2f;
+  constexpr float lawn = -0.5f, beside = kThick + 1.04f, corner = 0.3f, gap = 0.42f;
   const bool isLong = side % 2 == 0;
   const float half = (isLong ? width : depth) / 2 - corner, away = (isLong ? depth : width) / 2 + beside,
               turn = 90.f * float(side);
-  const auto count = unsigned(std::max(half * 2 / apart, 0.f));
-  Shape balls, flowers;
-  for (unsigned i = 0; i < count; ++i) {
-    const unsigned seed = side * 40 + i;
-    const Vector3 foot{(float(i) + 0.5f) / float(count) * 2 * half - half, lawn,
-                       away + 0.1f * Noise::Random(seed, 83)};
-    if (i % 2 == 0) {
-      Shape ball;
-      AddFoliage(ball, {{foot + Vector3{0, 0.14f, 0}, {0.33f, 0.32f, 0.33f}}}, *Color::Parse("#6CA552"), 12,
-                 true, false);
-      balls.Add(ball);
-    } else {
-      const float wide = 0.37f + 0.06f * Noise::Random(seed, 82);
-      flowers.Add(FlowerBush(i / 4 + side, {wide, 0.26f, wide}, false), foot, 50 * float(seed));
+  Shape leaves, flowers;
+  float x = -half;
+  for (unsigned group = side + unsigned(width + depth); x < half; ++group) {
+    const float length = std::min(1.1f + 0.9f * Noise::Random(group, 83), half - x), middle = x + length / 2;
+    x += length + gap;
+    if (length < 0.6f) break;
+    const Vector3 at{middle, lawn, away};
+    const int few = std::max(int(length / 0.55f), 1);
+    auto Each = [&](int i) { return at + Vector3{length * ((float(i) + 0.5f) / float(few) - 0.5f), 0, 0}; };
+    switch (group % 5) {
+      case 0:
+        AddLavender(leaves, flowers, at, {length / 2, 0.44f, 0.34f}, group);
+        break;
+      case 1:
+        AddBox(leaves, at, {length / 2, 0.17f, 0.24f});
+        break;
+      case 2:
+        for (int i = 0; i < few; ++i)
+          flowers.Add(FlowerBush(group, {0.34f, 0.27f, 0.34f}, false), Each(i), 50 * float(i));
+        break;
+      case 3:
+        for (int i = 0; i < few; ++i) AddGrasses(leaves, Each(i), 0.42f, group + unsigned(i));
+        break;
+      default:
+        for (int i = 0; i < few; ++i) AddFern(leaves, Each(i), 0.42f, group + unsigned(i));
     }
   }
-  Prefab row = Drawn(fmt::format("Row{}", side), balls.Moved({}, turn), "Floor");
+  Prefab row = Drawn(fmt::format("Row{}", side), leaves.Moved({}, turn), "Floor");
   if (!flowers.Empty()) row.Add(Drawn("Summer", flowers.Moved({}, turn), "Floor"));
   return row;
 }
@@ -1235,7 +1246,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 96",
+                       .version = "tile 97",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

@@ -93,26 +93,37 @@ void Patch(Shape& shape, const Vector3& middle, const Vector2& half, const Color
   shape.Add(patch);
 }
 
-// Balls of box and flowering bushes in turn, on a carpet of leaves.
+// Groups of one kind each, on a carpet of leaves: no two beds begin with the same.
 Shape Border(unsigned seed, float length) {
-  constexpr float wide = 1, apart = 1.5f;
-  constexpr std::string_view box = "#6CA552", carpet = "#5C9A4C";
+  constexpr float wide = 1;
   Shape bed;
-  const Color ground = *Color::Parse(carpet);
+  const Color ground = *Color::Parse("#5C9A4C");
   Patch(bed, {0, 0.03f, 0}, {0.5f * length + 0.45f, wide}, Lit(ground, 0.86f), ground, seed, 28);
-  const auto count = unsigned(std::lround(length / apart));
-  for (unsigned i = 0; i < count; ++i) {
-    const float at = (float(i) + 0.5f) / float(count) * length - length / 2,
-                size = 1.04f + 0.16f * Noise::Random(seed, i);
-    if ((i + seed) % 2) {
-      bed.Add(FlowerBush(seed + i / 2, Vector3{0.6f, 0.56f, 0.56f} * size, true), {at, 0.04f, 0},
-              40 * (Noise::Random(seed, i + 30) - 0.5f));
-      continue;
+  float x = -length / 2;
+  for (unsigned group = 2 * seed; x < length / 2 - 0.5f; ++group) {
+    const float part = std::min(1.5f + 1.1f * Noise::Random(seed, group), length / 2 - x);
+    const Vector3 at{x + part / 2, 0.04f, 0};
+    x += part;
+    switch (group % 6) {
+      case 0:
+        AddLavender(bed, bed, at, {0.46f * part, 0.95f, 0.6f}, group);
+        break;
+      case 1:
+        bed.Add(FlowerBush(group, Vector3{0.4f * part, 0.56f, 0.56f}, true), at);
+        break;
+      case 2:
+        AddBox(bed, at, {0.44f * part, 0.42f, 0.46f});
+        break;
+      case 3:
+        for (float side : {-0.24f, 0.24f})
+          AddGrasses(bed, at + Vector3{side * part, 0, 0.4f * side}, side > 0 ? 1.2f : 0.95f, group);
+        break;
+      case 4:
+        AddHydrangea(bed, bed, at, std::min(0.56f * part, 1.f), group);
+        break;
+      default:
+        for (float side : {-0.24f, 0.24f}) AddFern(bed, at + Vector3{side * part, 0, -side}, 0.8f, group);
     }
-    const float round = 0.56f * size;
-    Shape ball;
-    AddFoliage(ball, {{{at, 0.82f * round, 0}, {round, round, round}}}, *Color::Parse(box), 16, true, false);
-    bed.Add(ball);
   }
   return bed;
 }

@@ -145,11 +145,23 @@ struct Sky {
   Color tint;  // of these
   float away;  // the nearest one counts
   unsigned stars = 0;
+  float size = 14, lowest = 10;  // of clouds
 };
 
-constexpr Sky kDay{
-    {"#F3F6E4", "#BFE5F6", "#7CC4F4", "#4FA3EA", "#3C8ADB"}, "art/clouds", Color::White(), 236},
-    kMorning{{"#FFDD9C", "#E2F0E6", "#86C9F5", "#4FA3EA", "#3C8ADB"}, "art/clouds", Color::White(), 196},
+// In the order of the hours in the game's Weather: small clouds in the morning, towers at noon, and honey
+// below them before the evening.
+constexpr std::array<Sky, 3> kDay = {
+    {{{"#FFF3CF", "#D8F2EC", "#93D5F6", "#5FB2EE", "#3C8ADB"}, "art/clouds", Color::White(), 236, 0, 9, 15},
+     {{"#E4F6FA", "#A6DCF8", "#5FB8F4", "#3E98E8", "#2F7FD6"}, "art/clouds", Color::White(), 236, 0, 25, 5},
+     {{"#FFD792", "#FFE6BE", "#9ADAF5", "#58AEEC", "#4C93DA"},
+      "art/clouds",
+      {1, 0.98f, 0.94f, 1},
+      236,
+      0,
+      16,
+      8}}};
+constexpr Sky kMorning{
+    {"#FFDD9C", "#E2F0E6", "#86C9F5", "#4FA3EA", "#3C8ADB"}, "art/clouds", Color::White(), 196},
     kEvening{{"#FFD08A", "#FFA886", "#C583B0", "#5E62B4", "#2F3F8C"},
              "art/clouds_evening",
              Color::White(),
@@ -231,7 +243,7 @@ void AddClouds(Shape& shape, const Sky& sky) {
   shape.Of(sky.clouds);
   for (unsigned i = 0; i < clouds; ++i) {
     const float angle = kFullTurn * (float(i) + 0.6f * Noise::Random(i, 33)) / clouds, away = sky.away - 10,
-                half = 14 + 5 * Noise::Random(i, 35), foot = 10 + 6 * Noise::Random(i, 34);
+                half = sky.size + 5 * Noise::Random(i, 35), foot = sky.lowest + 6 * Noise::Random(i, 34);
     const Vector3 middle = On(angle, foot, away), aside{-half * std::sin(angle), 0, half * std::cos(angle)},
                   up{0, half, 0};
     shape.PictureQuad(middle + aside, middle - aside, middle - aside + up, middle + aside + up);
@@ -261,13 +273,14 @@ void AddSkies(Recipes& recipes) {
                 Json{{"shader", "Unlit"}, {"_MainTex", picture}, {"keywords", {"_BLENDED"}}}.dump()}};
          }});
   recipes.push_back(
-      {.name = fmt::format("{}/sky", kArt), .version = "sky 10", .make = [](const Made&) {
+      {.name = fmt::format("{}/sky", kArt), .version = "sky 11", .make = [](const Made&) {
          Prefab skies{.name = "sky"};
-         for (const auto& [name, sky] : {std::pair{"Daylight", &kDay},
-                                         {"Lamplight", &kEvening},
-                                         {"Snow", &kWinterEvening},
-                                         {"Morning", &kMorning}})
-           skies.Add({.name = name, .active = sky == &kDay, .shape = DrawSky(*sky), .castsShadow = false});
+         for (size_t hour = 0; hour < kDay.size(); ++hour)
+           skies.Add(fmt::format("Hour{}", hour))
+               .Add({.name = "Daylight", .shape = DrawSky(kDay[hour]), .castsShadow = false});
+         for (const auto& [name, sky] :
+              {std::pair{"Lamplight", &kEvening}, {"Snow", &kWinterEvening}, {"Morning", &kMorning}})
+           skies.Add({.name = name, .active = false, .shape = DrawSky(*sky), .castsShadow = false});
          return WritePrefab(skies, kArt);
        }});
 }

@@ -1,6 +1,9 @@
 #include "house/Surroundings.h"
 
+#include <fmt/format.h>
+
 #include "core/Engine.h"
+#include "data/HouseData.h"
 #include "engine/assets/Assets.h"
 #include "engine/base/Curve.h"
 #include "engine/render/Camera.h"
@@ -33,6 +36,7 @@ constexpr Color kVeil{0.62f, 0.6f, 0.2f, 0.04f}, kVeilInSnow{0.56f, 0.68f, 0.86f
     kAroundRoomsInSnow{0.42f, 0.58f, 0.88f, 0.26f}, kAroundRoomsInEvening{0.16f, 0.32f, 0.46f, 0.4f};
 constexpr Color kHaze{0.78f, 0.86f, 0.84f, 0.1f};  // over other homes, which are not what one looks at
 constexpr float kFallsIn = 0.2f;                   // seconds
+constexpr int kOutlooks = 5, kAllOutlooks = -1;
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
 // edge would cut them.
@@ -55,12 +59,30 @@ bool IsBeforeOpenWall(const Transform& camera) {
   return std::hypot(way.x, way.z) > kOutside && std::abs(camera.Forward().y) < kLevel;
 }
 
+// Each has another outlook than its neighbours, and another hour.
+int PlaceOf(const HousePtr& house) {
+  constexpr int kApart = 4;
+  const int plan = house && !house->houseTemplate.empty() ? house->houseTemplate.back() - '0' : 0;
+  return house ? plan + kApart * std::max(static_cast<int>(house->houseOwned.y), 0) : 0;
+}
+
 bool IsGarden(const std::string& thing) {
   constexpr std::string_view kGarden[] = {"Ground", "Garden", "Hills"};
   return std::ranges::any_of(kGarden, [&](std::string_view name) { return thing.starts_with(name); });
 }
 
+// "Hills_Outlook2": 2
+int OutlookOf(const std::string& thing) {
+  constexpr std::string_view kOutlook = "_Outlook";
+  const size_t at = thing.find(kOutlook);
+  return at == std::string::npos ? kAllOutlooks : thing[at + kOutlook.size()] - '0';
+}
+
 }  // namespace
+
+size_t Surroundings::Hour() const {
+  return static_cast<size_t>(PlaceOf(Place::VisitedHouse())) % kDayHours;
+}
 
 void Surroundings::OnStart() {
   ShowCity(Place::CityName());
@@ -109,6 +131,7 @@ void Surroundings::ShowCity(const std::string& name, Day day) {
                          .place = object->GetTransform()->LocalPosition(),
                          .isOutside = !isBackdrop,
                          .isInside = isBackdrop || IsGarden(object->name),
+                         .outlook = OutlookOf(object->name),
                          .shady = std::move(shady)});
   }
 }
@@ -171,6 +194,9 @@ void Surroundings::MakeRoom(float seconds) {
                                               : kVeil);
   isAroundRooms_ = !isOutside;
   if (sky_) sky_->SetActive(!house.IsWithinWalls());
+  if (sky_)
+    for (size_t hour = 0; hour < kDayHours; ++hour)
+      sky_->Child(fmt::format("Hour{}", hour))->SetActive(hour == Hour());
   if (sky_) ShowMorning(std::min(Get<Weather>()->Dawn() / Weather::kForenoon, 1.0f));
   if (!(veil == veil_) && !paints_.empty()) {
     constexpr float kClose = 0.01f;
@@ -183,10 +209,12 @@ void Surroundings::MakeRoom(float seconds) {
   const Vector3 eye = camera->GetTransform()->Position() - Vector3(0, kBelowSight + lift, 0);
   const bool isStage = !isOutside && IsBeforeOpenWall(*camera->GetTransform());
   const Vector3 behind{3 * kHouse.x - 2 * eye.x, 0, 3 * kHouse.z - 2 * eye.z};
+  const int outlook = PlaceOf(Place::VisitedHouse()) % kOutlooks;
   for (Thing& thing : things_) {
     const Vector3 away = thing.bounds.Center() - kHouse;
     const float step = seconds / (kRisesIn + kFartherIn * std::hypot(away.x, away.z));
-    const bool isSeen = !house.IsWithinWalls() && (isOutside ? thing.isOutside : thing.isInside) &&
+    const bool isHere = thing.outlook == kAllOutlooks || thing.outlook == outlook,
+               isSeen = isHere && !house.IsWithinWalls() && (isOutside ? thing.isOutside : thing.isInside) &&
                         !IsBetween(thing.bounds, eye) && !(isStage && IsBetween(thing.bounds, behind));
     const float height = std::clamp(thing.height + (isSeen ? step : -step), 0.0f, 1.0f);
     if (height == thing.height) continue;

@@ -15,6 +15,7 @@ class Surroundings : public Component {
   enum class Day { Own, Fine };  // as it is in the city now, or sunny and in summer
 
   void ShowCity(const std::string& name, Day day = Day::Own);  // also of another player's house
+  size_t Hour() const;                                         // of a fine day at this house
   void Settle();                                               // at once, before a picture is taken
 
  protected:
@@ -27,6 +28,7 @@ class Surroundings : public Component {
     Bounds bounds;
     Vector3 place;
     bool isOutside, isInside;  // when it may be seen
+    int outlook;               // of which it is a part
     float height = 1;          // of what isn't in the ground, as a share of its own
     std::vector<Ref<Renderer>> shady = {};
   };

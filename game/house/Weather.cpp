@@ -2,6 +2,7 @@
 
 #include "engine/base/Curve.h"
 #include "house/GameManagerScript.h"
+#include "house/Surroundings.h"
 #include "house/camera/HouseCamera.h"
 
 namespace casmora {
@@ -22,6 +23,42 @@ auto PartsOf(Ambience& air) {
 }
 
 }  // namespace
+
+// A fresh morning, noon below large clouds, and late golden light. The sun shines from the side of the front,
+// so that shadows lie on the lawn for all to see.
+const std::array<Weather::Hour, kDayHours> Weather::kHours = {{{{.sun = {1, 0.87f, 0.6f, 1},
+                                                                 .strength = 2.5f,
+                                                                 .sky = {0.52f, 0.67f, 0.88f, 1},
+                                                                 .ground = {0.9f, 0.7f, 0.54f, 1},
+                                                                 .haze = {0.88f, 0.96f, 0.9f, 1},
+                                                                 .clear = 80,
+                                                                 .hidden = 360,
+                                                                 .cloud = 0.1f,
+                                                                 .warmth = 0.32f},
+                                                                36,
+                                                                142},
+                                                               {{.sun = {1, 0.9f, 0.7f, 1},
+                                                                 .strength = 2.4f,
+                                                                 .sky = {0.5f, 0.67f, 0.92f, 1},
+                                                                 .ground = {0.9f, 0.7f, 0.56f, 1},
+                                                                 .haze = {0.8f, 0.92f, 0.98f, 1},
+                                                                 .clear = 90,
+                                                                 .hidden = 420,
+                                                                 .cloud = 0.12f,
+                                                                 .warmth = 0.28f},
+                                                                46,
+                                                                150},
+                                                               {{.sun = {1, 0.79f, 0.45f, 1},
+                                                                 .strength = 3.1f,
+                                                                 .sky = {0.5f, 0.64f, 0.9f, 1},
+                                                                 .ground = {0.92f, 0.66f, 0.5f, 1},
+                                                                 .haze = {1, 0.9f, 0.72f, 1},
+                                                                 .clear = 80,
+                                                                 .hidden = 360,
+                                                                 .cloud = 0.1f,
+                                                                 .warmth = 0.3f},
+                                                                32,
+                                                                144}}};
 
 const Weather::Light Weather::kDawn{.sun = {1, 0.83f, 0.55f, 1},
                                     .strength = 2.4f,
@@ -75,7 +112,6 @@ void Weather::OnLateUpdate() {
     air_ = air;
     if (!air) return;
     own_ = std::make_from_tuple<Light>(PartsOf(*air));
-    if (isOutside && !fair_) fair_ = own_;
   }
   if (!air_) return;
   if (isSnow_ != scene.house.isUnderSnow || isEvening_ != scene.house.isEvening) {
@@ -84,10 +120,12 @@ void Weather::OnLateUpdate() {
     SetDawn(dawn_);
   }
   if (isOutside) {
+    const auto& [fair, height, bearing] = kHours[Get<Surroundings>()->Hour()];
+    air_->GetTransform()->SetLocalRotation(Quaternion::FromEuler({height, bearing, 0}));
     const Light later = isSnow_      ? kWinterEvening
                         : isEvening_ ? kEvening
-                                     : *fair_,
-                morning = Between(*fair_, kDawn, std::max(dawn_, kForenoon));
+                                     : fair,
+                morning = Between(fair, kDawn, std::max(dawn_, kForenoon));
     own_ = Between(later, morning, std::min(dawn_ / kForenoon, 1.0f));
   }
   share_ = std::min(share_ + Clock::Delta() / kChangesIn, 1.0f);

@@ -12,8 +12,8 @@
         { "type": "HouseCamera" }, { "type": "HouseFlights", "houseCamera": "." } ] },
 
     { "name": "exteriorLights", "children": [
-      { "name": "Sun", "turn": [38, 204, 0],
-        "components": [ { "type": "DirectionalLight", "color": "#FFD29C", "intensity": 2.08, "shadow": 1 }, { "type": "Ambience", "sky": "#94B0DE", "ground": "#EAA88C", "fogColor": "#D2E8F4", "fogStart": 70, "fogEnd": 320, "cloud": 0.3, "warmth": 0.22 } ] } ] },
+      { "name": "Sun",
+        "components": [ { "type": "DirectionalLight", "shadow": 1 }, "Ambience" ] } ] },
     { "name": "Surroundings", "components": [ "Surroundings", "Weather", "Disrepair" ] },
     { "name": "interiorLights", "active": false, "children": [
       { "name": "Lamp", "turn": [48, 205, 0],
