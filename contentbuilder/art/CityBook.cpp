@@ -1522,8 +1522,8 @@ Shape DrawVerge() {
     const Vector3 at{-28 + 9.5f * float(i) + 1.5f * Noise::Random(i, 76), 0.05f, grass};
     const float side = i % 2 ? 1.f : -1.f;
     AddLavender(ground, ground, at, {1.5f, 0.9f, 0.55f}, i);
-    AddGrasses(ground, at + Vector3{side * 2.1f, 0, 0.1f}, 1, i);
-    if (i % 3 == 0) AddGrasses(ground, at + Vector3{side * 2.9f, 0, -0.2f}, 0.75f, i + 1);
+    AddGrasses(ground, ground, at + Vector3{side * 2.1f, 0, 0.1f}, 1, i);
+    if (i % 3 == 0) AddGrasses(ground, ground, at + Vector3{side * 2.9f, 0, -0.2f}, 0.75f, i + 1);
     if (i % 3 == 1) ground.Add(FlowerBush(i, {0.6f, 0.5f, 0.5f}, true), at - Vector3{side * 2.3f, 0, 0});
     if (i % 3 == 2) ground.Add(Flowers(40 + i, 2.2f, 0.7f), at - Vector3{side * 2.8f, 0, 0});
   }
@@ -1624,9 +1624,9 @@ const std::vector<Outlook>& Outlooks() {
       {"hill_firs",
        1,
        46,
-       {-72, -24, 36, 56},
-       {Thing("lake", {-47, 0, -98}, 26), Thing("shore_sails_0", {-14, 0, -100}, 30),
-        Thing("shore_sails_2", {-66, 0, -92}, 200), Thing("shore_sails_1", {-80, 0, -78}, 20)}},
+       {-76, 10, 36, 56},
+       {Thing("lake", {-42, 0, -82}, 26), Thing("shore_sails_0", {-10, 0, -78}, 30),
+        Thing("shore_sails_2", {-66, 0, -78}, 200), Thing("shore_sails_1", {-80, 0, -62}, 20)}},
       {"hill_wheat",
        0.62f,
        0,
@@ -1788,10 +1788,11 @@ Prefab Street(const City& city) {
             Thing(fmt::format("tree_{}_{}", land.trees[size_t(4 * z + 24) % land.trees.size()], kRoundTree),
                   {9.3f, 0, z}, 50 * z, size));
   }
-  for (int kind = city.index; float x : {-66.f, -40.f, -10.f, 16.f, 54.f}) {  // beyond the meadows
+  Prefab& homes =
+      scene.Add(isSand ? "Neighbours" : "Neighbours_Outlook0134");  // beyond the meadows, but no lake
+  for (int kind = city.index; float x : {-66.f, -40.f, -10.f, 16.f, 54.f}) {
     const float z = -56 - 14 * Noise::Random(unsigned(++kind), 6);
-    scene.Add(Dwelling("neighbour", city, kind % kFarHomes, {x, 0, z}, 0.7f * x));
-    scene.children.back().castsShadow = false;
+    homes.Add(Dwelling("neighbour", city, kind % kFarHomes, {x, 0, z}, 0.7f * x)).castsShadow = false;
   }
   for (size_t i = 0; i < 3 * kGroves.size(); ++i) {  // a tall one, and two beside it
     const size_t grove = i / 3;
@@ -1844,7 +1845,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = "resources/prefabs/street_" + city.key,
-         .version = "street 138",
+         .version = "street 139",
          .settings = city.land + city.homes,
          .make = [&city](const Made&) { return WritePrefab(Street(city), "resources/prefabs", kArt); }});
   }
@@ -1856,7 +1857,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        }});
   }
   recipes.push_back(
-      {.name = fmt::format("{}/outlooks", kArt), .version = "outlooks 2", .make = [](const Made&) {
+      {.name = fmt::format("{}/outlooks", kArt), .version = "outlooks 3", .make = [](const Made&) {
          MadeFiles files;
          for (size_t kind = 0; kind < kGroveKinds; ++kind)
            files.push_back(WriteMesh(DrawGrove(kind), kArt, fmt::format("grove_{}", kind)));
@@ -1897,11 +1898,11 @@ void AddCities(const Lists& lists, Recipes& recipes) {
       {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 9", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSnowDrifts(), kArt, "snow_drifts")};
        }});
-  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 15", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 16", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 51", .make = [](const Made&) {
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 52", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawBorders(), kArt, "flower_beds")};
        }});
   recipes.push_back(

@@ -104,7 +104,7 @@ class PaintedHill {
 
   // Trees in bloom, in rows along the slope.
   void AddOrchard(Shape& hill) const {
-    constexpr std::array<std::string_view, 3> crowns = {"#F9B3C8", "#7DB84C", "#FFE3EA"};
+    constexpr std::array<std::string_view, 3> crowns = {"#F9B3C8", "#7DB84C", "#F9B3C8"};
     Shape trees;
     for (int ring = 1; ring < kRings - 1; ++ring) {
       const int count = 3 + 2 * ring;
@@ -282,7 +282,7 @@ Shape DrawWindmill() {
     const Vector3 out{std::cos(angle), std::sin(angle), 0}, aside{-out.y, out.x, 0};
     all.Of(kTimber).Beam(hub, hub + out * 8, 0.36f, 0.3f);
     FaceToward(
-        all.Of(sail % 2 ? "#FF8A72" : "#FFF6E6"),
+        all.Of(sail % 2 ? "#F0503F" : "#FFF6E6"),
         {hub + out * 1.6f, hub + out * 8, hub + out * 8 + aside * 1.9f, hub + out * 1.6f + aside * 1.5f},
         {0, 0, 1});
   }
@@ -309,7 +309,7 @@ Shape DrawVilla() {
 
 // Its far shore lies below the hills.
 Shape DrawLake() {
-  constexpr Vector2 half{64, 19};
+  constexpr Vector2 half{66, 24};
   constexpr int sides = 36;
   Shape all;
   for (const auto& [color, share, high] :

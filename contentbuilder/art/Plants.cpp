@@ -362,52 +362,62 @@ void AddLavender(Shape& leaves, Shape& blossoms, const Vector3& at, const Vector
   constexpr std::array<std::string_view, 3> petals = {"#9B7BE6", "#B795E0", "#8C6CDC"};
   constexpr float apart = 0.2f;
   Shape cushion;
-  AddFoliage(cushion, {{{0, 0, 0}, {radii.x, 0.6f * radii.y, radii.z}}}, *Color::Parse("#86AE50"), 9, true,
-             false);
+  AddFoliage(cushion, {{{0, 0, 0}, {0.86f * radii.x, 0.55f * radii.y, 0.86f * radii.z}}},
+             *Color::Parse("#7DB84C"), 9, true, false);
   leaves.Add(cushion, at);
-  const auto spikes = unsigned(radii.x * radii.z * 2.4f / (apart * apart));
+  const auto spikes = unsigned(radii.x * radii.z * 2.8f / (apart * apart));
   for (unsigned i = 0; i < spikes; ++i) {
-    const float away = std::sqrt((float(i) + 0.5f) / float(spikes)), turn = 2.4f * float(i) + float(seed);
+    const float away = std::sqrt((float(i) + 0.5f) / float(spikes)), turn = 2.4f * float(i) + float(seed),
+                high = radii.y * Between(i, seed, 0.46f, 0.6f);
     const Vector3 out{away * std::cos(turn), 0, away * std::sin(turn)},
-        foot = at + out * radii * 0.9f + Vector3{0, 0.5f * radii.y * std::sqrt(1 - 0.8f * away * away), 0};
-    const float high = radii.y * Between(i, seed, 0.42f, 0.58f);
+        foot = at + out * radii * 0.9f + Vector3{0, 0.46f * radii.y * std::sqrt(1 - 0.9f * away * away), 0};
     blossoms.Of(petals[i % petals.size()])
-        .Lathe(foot, std::array<Vector2, 3>{{{0.05f, 0}, {0.075f, 0.35f * high}, {0, high}}}, 4);
+        .Lathe(foot, std::array<Vector2, 3>{{{0.05f, 0}, {0.085f, 0.4f * high}, {0, high}}}, 4);
   }
 }
 
-void AddGrasses(Shape& leaves, const Vector3& at, float height, unsigned seed) {
-  constexpr std::array<std::string_view, 3> greens = {"#B2D05C", "#86AE50", "#A6B25C"};
-  constexpr unsigned blades = 17;
+void AddGrasses(Shape& leaves, Shape& blossoms, const Vector3& at, float height, unsigned seed) {
+  constexpr std::array<std::string_view, 3> greens = {"#7DB84C", "#B2D05C", "#6CA552"};
+  constexpr unsigned blades = 20, plumes = 4;
   for (unsigned i = 0; i < blades; ++i) {
-    const float turn = 2.4f * float(i) + float(seed), lean = 0.25f + 0.6f * float(i) / blades,
-                high = height * Between(i, seed, 0.85f, 1.1f) * (1.1f - 0.45f * lean);
+    const float turn = 2.4f * float(i) + float(seed), lean = 0.2f + 0.5f * float(i) / blades,
+                high = height * Between(i, seed, 0.7f, 0.85f) * (1.1f - 0.5f * lean), reach = height * lean;
     const Vector3 out{std::cos(turn), 0, std::sin(turn)}, up{0, high, 0};
-    const float reach = height * lean;
     AddBlade(leaves,
-             {{at + out * 0.06f, at + out * (0.3f * reach) + up * 0.7f, at + out * (0.72f * reach) + up,
-               at + out * (1.15f * reach) + up * 0.72f},
-              {0.05f * height, 0.075f * height, 0.06f * height, 0}},
+             {{at + out * 0.05f, at + out * (0.4f * reach) + up * 0.7f, at + out * reach + up},
+              {0.07f * height, 0.1f * height, 0}},
              *Color::Parse(greens[i % greens.size()]));
+  }
+  for (unsigned i = 0; i < plumes; ++i) {
+    const float turn = 1.6f * float(i) + float(seed), high = height * (i % 2 ? 0.86f : 1.02f);
+    const Vector3 foot =
+        at + Vector3{0.24f * height * std::cos(turn), 0.46f * height, 0.24f * height * std::sin(turn)};
+    blossoms.Of(i % 2 ? "#FFE9C8" : "#FFD9B0")
+        .Lathe(foot,
+               std::array<Vector2, 4>{{{0.02f * height, 0},
+                                       {0.1f * height, 0.3f * high},
+                                       {0.08f * height, 0.45f * high},
+                                       {0, 0.66f * high}}},
+               6);
   }
 }
 
 void AddFern(Shape& leaves, const Vector3& at, float size, unsigned seed) {
-  constexpr unsigned fronds = 9;
+  constexpr unsigned fronds = 11;
   for (unsigned i = 0; i < fronds; ++i) {
-    const float turn = 6.2832f * float(i) / fronds + float(seed), high = size * (i % 2 ? 0.95f : 0.6f),
-                reach = size * (i % 2 ? 0.75f : 1.05f);
+    const float turn = 6.2832f * float(i) / fronds + float(seed), high = size * (i % 2 ? 0.95f : 0.55f),
+                reach = size * (i % 2 ? 0.8f : 1.15f);
     const Vector3 out{std::cos(turn), 0, std::sin(turn)}, up{0, high, 0};
     AddBlade(leaves,
-             {{at, at + out * (0.35f * reach) + up * 0.75f, at + out * (0.75f * reach) + up,
-               at + out * reach + up * 0.66f},
-              {0.05f * size, 0.2f * size, 0.16f * size, 0}},
+             {{at, at + out * (0.45f * reach) + up * 0.85f, at + out * (0.8f * reach) + up,
+               at + out * reach + up * 0.7f},
+              {0.08f * size, 0.27f * size, 0.2f * size, 0}},
              *Color::Parse(i % 2 ? "#7DB84C" : "#6CA552"));
   }
 }
 
 void AddBox(Shape& leaves, const Vector3& at, const Vector3& half) {
-  constexpr float dark = 0.66f, above = 1.16f;
+  constexpr float dark = 0.62f, above = 1.04f;
   Shape box;
   box.Of(kHedgeTop).SoftBox({-half.x, 0, -half.z}, {half.x, 2 * half.y, half.z},
                             0.3f * std::min(half.y, half.z));
@@ -434,19 +444,20 @@ void AddHeads(Shape& blossoms, const Vector3& at, const Lump& lump, int heads, f
   }
 }
 
-// Delphiniums and foxgloves, taller than what stands before them.
+// Delphiniums and foxgloves, taller than what stands before them: whorls of flowers, which get smaller.
 void AddSpires(Shape& blossoms, const Vector3& at, float size, unsigned seed) {
   constexpr std::array<std::array<std::string_view, 2>, 3> petals = {
-      {{"#6F8FF0", "#8AA2F4"}, {"#F2719A", "#F9AFC8"}, {"#FFFBF4", "#FFE9A8"}}};
-  const auto& [low, top] = petals[seed % petals.size()];
-  for (int i = 0; i < 4; ++i) {
-    const float high = size * (i % 2 ? 1.5f : 1.85f), from = 0.75f * size,
-                x = (0.3f * float(i) - 0.45f) * size;
-    const Vector3 foot = at + Vector3{x, from, (i % 2 ? -0.2f : -0.34f) * size};
-    blossoms.Of(low).Lathe(
-        foot, std::array<Vector2, 3>{{{0.08f, 0}, {0.13f, 0.12f}, {0.1f, 0.6f * (high - from)}}}, 6);
-    blossoms.Of(top).Lathe(foot + Vector3{0, 0.58f * (high - from), 0},
-                           std::array<Vector2, 2>{{{0.105f, 0}, {0, 0.44f * (high - from)}}}, 6);
+      {{"#8AA2F4", "#6F8FF0"}, {"#F9AFC8", "#F2719A"}, {"#B98AE0", "#9B7BE6"}}};
+  constexpr int whorls = 5;
+  for (int i = 0; i < 3; ++i) {
+    const float high = size * (i % 2 ? 1.2f : 0.86f);
+    const Vector3 foot = at + Vector3{0.36f * float(i - 1) * size, 0.7f * size, -0.3f * size};
+    for (int whorl = 0; whorl < whorls; ++whorl) {
+      const float share = float(whorl) / whorls, wide = 0.16f * (1 - 0.62f * share);
+      blossoms.Of(petals[seed % petals.size()][size_t(whorl % 2)])
+          .Lathe(foot + Vector3{0, share * high, 0},
+                 std::array<Vector2, 3>{{{0.5f * wide, 0}, {wide, 0.1f * high}, {0, 0.28f * high}}}, 6);
+    }
   }
 }
 

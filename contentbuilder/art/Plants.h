@@ -27,7 +27,8 @@ Shape PottedPlant(unsigned seed, float height = 1.1f);
 
 // What grows in groups, from its middle. Blossoms are drawn apart, since winter takes them.
 void AddLavender(Shape& leaves, Shape& blossoms, const Vector3& at, const Vector3& radii, unsigned seed);
-void AddGrasses(Shape& leaves, const Vector3& at, float height, unsigned seed);  // hang over on all sides
+// With plumes above leaves that hang over.
+void AddGrasses(Shape& leaves, Shape& blossoms, const Vector3& at, float height, unsigned seed);
 void AddFern(Shape& leaves, const Vector3& at, float size, unsigned seed);
 void AddBox(Shape& leaves, const Vector3& at, const Vector3& half);  // cut square, with round edges
 

@@ -150,11 +150,11 @@ Prefab Plants(float width, float depth, unsigned side) {
     x += length + gap;
     if (length < 0.6f) break;
     const Vector3 at{middle, lawn, away};
-    const int few = std::max(int(length / 0.55f), 1);
+    const int few = std::max(int(length / 0.5f), 1);
     auto Each = [&](int i) { return at + Vector3{length * ((float(i) + 0.5f) / float(few) - 0.5f), 0, 0}; };
     switch (group % 5) {
       case 0:
-        AddLavender(leaves, flowers, at, {length / 2, 0.44f, 0.34f}, group);
+        AddLavender(leaves, flowers, at, {length / 2, 0.46f, 0.36f}, group);
         break;
       case 1:
         AddBox(leaves, at, {length / 2, 0.17f, 0.24f});
@@ -164,10 +164,10 @@ Prefab Plants(float width, float depth, unsigned side) {
           flowers.Add(FlowerBush(group, {0.34f, 0.27f, 0.34f}, false), Each(i), 50 * float(i));
         break;
       case 3:
-        for (int i = 0; i < few; ++i) AddGrasses(leaves, Each(i), 0.42f, group + unsigned(i));
+        for (int i = 0; i < few; ++i) AddGrasses(leaves, flowers, Each(i), 0.44f, group + unsigned(i));
         break;
       default:
-        for (int i = 0; i < few; ++i) AddFern(leaves, Each(i), 0.42f, group + unsigned(i));
+        for (int i = 0; i < few; ++i) AddFern(leaves, Each(i), 0.46f, group + unsigned(i));
     }
   }
   Prefab row = Drawn(fmt::format("Row{}", side), leaves.Moved({}, turn), "Floor");
@@ -1246,7 +1246,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 97",
+                       .version = "tile 98",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

@@ -116,7 +116,7 @@ Shape Border(unsigned seed, float length) {
         break;
       case 3:
         for (float side : {-0.24f, 0.24f})
-          AddGrasses(bed, at + Vector3{side * part, 0, 0.4f * side}, side > 0 ? 1.2f : 0.95f, group);
+          AddGrasses(bed, bed, at + Vector3{side * part, 0, 0.4f * side}, side > 0 ? 1.2f : 0.95f, group);
         break;
       case 4:
         AddHydrangea(bed, bed, at, std::min(0.56f * part, 1.f), group);

@@ -153,9 +153,9 @@ struct Sky {
 constexpr std::array<Sky, 3> kDay = {
     {{{"#FFF3CF", "#D8F2EC", "#93D5F6", "#5FB2EE", "#3C8ADB"}, "art/clouds", Color::White(), 236, 0, 9, 15},
      {{"#E4F6FA", "#A6DCF8", "#5FB8F4", "#3E98E8", "#2F7FD6"}, "art/clouds", Color::White(), 236, 0, 25, 5},
-     {{"#FFD792", "#FFE6BE", "#9ADAF5", "#58AEEC", "#4C93DA"},
+     {{"#FFD8A0", "#FFE9D2", "#9CD8F6", "#58AEEC", "#4C93DA"},
       "art/clouds",
-      {1, 0.98f, 0.94f, 1},
+      {1, 0.94f, 0.9f, 1},
       236,
       0,
       16,
@@ -273,7 +273,7 @@ void AddSkies(Recipes& recipes) {
                 Json{{"shader", "Unlit"}, {"_MainTex", picture}, {"keywords", {"_BLENDED"}}}.dump()}};
          }});
   recipes.push_back(
-      {.name = fmt::format("{}/sky", kArt), .version = "sky 11", .make = [](const Made&) {
+      {.name = fmt::format("{}/sky", kArt), .version = "sky 12", .make = [](const Made&) {
          Prefab skies{.name = "sky"};
          for (size_t hour = 0; hour < kDay.size(); ++hour)
            skies.Add(fmt::format("Hour{}", hour))

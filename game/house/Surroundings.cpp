@@ -36,7 +36,7 @@ constexpr Color kVeil{0.62f, 0.6f, 0.2f, 0.04f}, kVeilInSnow{0.56f, 0.68f, 0.86f
     kAroundRoomsInSnow{0.42f, 0.58f, 0.88f, 0.26f}, kAroundRoomsInEvening{0.16f, 0.32f, 0.46f, 0.4f};
 constexpr Color kHaze{0.78f, 0.86f, 0.84f, 0.1f};  // over other homes, which are not what one looks at
 constexpr float kFallsIn = 0.2f;                   // seconds
-constexpr int kOutlooks = 5, kAllOutlooks = -1;
+constexpr int kOutlooks = 5;
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
 // edge would cut them.
@@ -71,11 +71,11 @@ bool IsGarden(const std::string& thing) {
   return std::ranges::any_of(kGarden, [&](std::string_view name) { return thing.starts_with(name); });
 }
 
-// "Hills_Outlook2": 2
-int OutlookOf(const std::string& thing) {
+// "Woods_Outlook02": "02"
+std::string OutlooksOf(const std::string& thing) {
   constexpr std::string_view kOutlook = "_Outlook";
   const size_t at = thing.find(kOutlook);
-  return at == std::string::npos ? kAllOutlooks : thing[at + kOutlook.size()] - '0';
+  return at == std::string::npos ? "" : thing.substr(at + kOutlook.size());
 }
 
 }  // namespace
@@ -131,7 +131,7 @@ void Surroundings::ShowCity(const std::string& name, Day day) {
                          .place = object->GetTransform()->LocalPosition(),
                          .isOutside = !isBackdrop,
                          .isInside = isBackdrop || IsGarden(object->name),
-                         .outlook = OutlookOf(object->name),
+                         .outlooks = OutlooksOf(object->name),
                          .shady = std::move(shady)});
   }
 }
@@ -209,11 +209,11 @@ void Surroundings::MakeRoom(float seconds) {
   const Vector3 eye = camera->GetTransform()->Position() - Vector3(0, kBelowSight + lift, 0);
   const bool isStage = !isOutside && IsBeforeOpenWall(*camera->GetTransform());
   const Vector3 behind{3 * kHouse.x - 2 * eye.x, 0, 3 * kHouse.z - 2 * eye.z};
-  const int outlook = PlaceOf(Place::VisitedHouse()) % kOutlooks;
+  const char outlook = static_cast<char>('0' + PlaceOf(Place::VisitedHouse()) % kOutlooks);
   for (Thing& thing : things_) {
     const Vector3 away = thing.bounds.Center() - kHouse;
     const float step = seconds / (kRisesIn + kFartherIn * std::hypot(away.x, away.z));
-    const bool isHere = thing.outlook == kAllOutlooks || thing.outlook == outlook,
+    const bool isHere = thing.outlooks.empty() || thing.outlooks.find(outlook) != std::string::npos,
                isSeen = isHere && !house.IsWithinWalls() && (isOutside ? thing.isOutside : thing.isInside) &&
                         !IsBetween(thing.bounds, eye) && !(isStage && IsBetween(thing.bounds, behind));
     const float height = std::clamp(thing.height + (isSeen ? step : -step), 0.0f, 1.0f);

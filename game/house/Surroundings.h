@@ -28,7 +28,7 @@ class Surroundings : public Component {
     Bounds bounds;
     Vector3 place;
     bool isOutside, isInside;  // when it may be seen
-    int outlook;               // of which it is a part
+    std::string outlooks;      // of which it is a part: digits; none: of all
     float height = 1;          // of what isn't in the ground, as a share of its own
     std::vector<Ref<Renderer>> shady = {};
   };
