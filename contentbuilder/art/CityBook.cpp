@@ -1774,6 +1774,13 @@ Prefab Street(const City& city) {
   AddGardens(scene, city, {-56, -28, 28, 56}, middle);
   AddHills(scene, field);
   if (!isSand) AddOutlooks(scene, middle);
+  if (isSand) {
+    scene.Add("Sights_Outlook03").Add(Thing("mesa", {-18, 0, -100}, 14)).castsShadow = false;
+    scene.Add("Sights_Outlook14").Add(Thing("mesa", {-82, 0, -86}, 220, 0.9f)).castsShadow = false;
+    Prefab& both = scene.Add("Sights_Outlook2");
+    for (float side : {-1.f, 1.f})
+      both.Add(Thing("mesa", {-50 + 36 * side, 0, -92 - 10 * side}, 90 * side, 0.74f)).castsShadow = false;
+  }
   int number = 0;
   for (float x : {-56.f, -28.f, 28.f, 56.f, -28.f, 0.f, 28.f}) {
     const bool across = number >= 4;
@@ -1845,7 +1852,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = "resources/prefabs/street_" + city.key,
-         .version = "street 139",
+         .version = "street 140",
          .settings = city.land + city.homes,
          .make = [&city](const Made&) { return WritePrefab(Street(city), "resources/prefabs", kArt); }});
   }
@@ -1857,7 +1864,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        }});
   }
   recipes.push_back(
-      {.name = fmt::format("{}/outlooks", kArt), .version = "outlooks 3", .make = [](const Made&) {
+      {.name = fmt::format("{}/outlooks", kArt), .version = "outlooks 5", .make = [](const Made&) {
          MadeFiles files;
          for (size_t kind = 0; kind < kGroveKinds; ++kind)
            files.push_back(WriteMesh(DrawGrove(kind), kArt, fmt::format("grove_{}", kind)));
@@ -1870,7 +1877,8 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          for (const auto& [name, draw] : {std::pair{"church", &DrawChurch},
                                           {"windmill", &DrawWindmill},
                                           {"villa", &DrawVilla},
-                                          {"lake", &DrawLake}})
+                                          {"lake", &DrawLake},
+                                          {"mesa", &DrawMesa}})
            files.push_back(WriteMesh(draw(), kArt, name));
          return files;
        }});
@@ -1898,11 +1906,11 @@ void AddCities(const Lists& lists, Recipes& recipes) {
       {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 9", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSnowDrifts(), kArt, "snow_drifts")};
        }});
-  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 16", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 18", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 52", .make = [](const Made&) {
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 54", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawBorders(), kArt, "flower_beds")};
        }});
   recipes.push_back(

@@ -106,7 +106,7 @@ class PaintedHill {
   void AddOrchard(Shape& hill) const {
     constexpr std::array<std::string_view, 3> crowns = {"#F9B3C8", "#7DB84C", "#F9B3C8"};
     Shape trees;
-    for (int ring = 1; ring < kRings - 1; ++ring) {
+    for (int ring = 1; ring < kRings - 2; ++ring) {
       const int count = 3 + 2 * ring;
       for (int i = 0; i < count; ++i)
         Round(trees, crowns[size_t(ring) % crowns.size()],
@@ -130,11 +130,13 @@ class PaintedHill {
   }
 
   static void Round(Shape& trees, std::string_view color, const Vector3& foot, float size) {
-    trees.Of(color).Lathe(
-        foot - Vector3{0, 0.3f, 0},
-        std::array<Vector2, 4>{
-            {{0.8f * size, 0}, {size, 0.8f * size}, {0.7f * size, 1.6f * size}, {0, 2 * size}}},
-        7);
+    trees.Of(color).Lathe(foot - Vector3{0, 0.3f, 0},
+                          std::array<Vector2, 5>{{{0.7f * size, 0},
+                                                  {size, 0.7f * size},
+                                                  {0.9f * size, 1.3f * size},
+                                                  {0.5f * size, 1.8f * size},
+                                                  {0, 2 * size}}},
+                          9);
   }
 
   void Finish(Shape& hill, Shape& trees) const {
@@ -304,6 +306,18 @@ Shape DrawVilla() {
             {{0.7f * size, 0}, {size, 2.4f * size}, {0.7f * size, 5 * size}, {0, 7 * size}}},
         8);
   SmoothNormals(all, 30);
+  return all;
+}
+
+// A table mountain among smaller ones.
+Shape DrawMesa() {
+  Shape all;
+  for (const auto& [x, z, tall, wide] : {std::tuple{0.f, 0.f, 17.f, 1.f},
+                                         {-15.f, 3.f, 10.f, 0.8f},
+                                         {16.f, 2.f, 12.f, 0.7f},
+                                         {27.f, 6.f, 6.f, 1.f}})
+    all.Add(RedRock(unsigned(tall), tall),
+            engine::Placement({x, -0.5f, z}, engine::Quaternion::FromEuler({0, 9 * x, 0}), {wide, 1, wide}));
   return all;
 }
 

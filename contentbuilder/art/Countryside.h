@@ -18,5 +18,6 @@ Shape DrawChurch();
 Shape DrawWindmill();
 Shape DrawVilla();
 Shape DrawLake();
+Shape DrawMesa();
 
 }  // namespace content

@@ -9,6 +9,7 @@
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Simplify.h"
 
 namespace content {
 namespace {
@@ -378,7 +379,7 @@ void AddLavender(Shape& leaves, Shape& blossoms, const Vector3& at, const Vector
 
 void AddGrasses(Shape& leaves, Shape& blossoms, const Vector3& at, float height, unsigned seed) {
   constexpr std::array<std::string_view, 3> greens = {"#7DB84C", "#B2D05C", "#6CA552"};
-  constexpr unsigned blades = 20, plumes = 4;
+  constexpr unsigned blades = 20, plumes = 6;
   for (unsigned i = 0; i < blades; ++i) {
     const float turn = 2.4f * float(i) + float(seed), lean = 0.2f + 0.5f * float(i) / blades,
                 high = height * Between(i, seed, 0.7f, 0.85f) * (1.1f - 0.5f * lean), reach = height * lean;
@@ -388,18 +389,24 @@ void AddGrasses(Shape& leaves, Shape& blossoms, const Vector3& at, float height,
               {0.07f * height, 0.1f * height, 0}},
              *Color::Parse(greens[i % greens.size()]));
   }
+  Shape heads;
   for (unsigned i = 0; i < plumes; ++i) {
-    const float turn = 1.6f * float(i) + float(seed), high = height * (i % 2 ? 0.86f : 1.02f);
-    const Vector3 foot =
-        at + Vector3{0.24f * height * std::cos(turn), 0.46f * height, 0.24f * height * std::sin(turn)};
-    blossoms.Of(i % 2 ? "#FFE9C8" : "#FFD9B0")
-        .Lathe(foot,
+    const float turn = 1.05f * float(i) + float(seed), high = height * (i % 2 ? 0.62f : 0.84f);
+    const Vector3 out{std::cos(turn), 0, std::sin(turn)};
+    Shape plume;
+    plume.Of(i % 2 ? "#F2D9A0" : "#FFE9C8")
+        .Lathe({},
                std::array<Vector2, 4>{{{0.02f * height, 0},
-                                       {0.1f * height, 0.3f * high},
-                                       {0.08f * height, 0.45f * high},
-                                       {0, 0.66f * high}}},
-               6);
+                                       {0.085f * height, 0.35f * high},
+                                       {0.07f * height, 0.65f * high},
+                                       {0, high}}},
+               7);
+    heads.Add(plume,
+              engine::Placement(at + out * (0.2f * height) + Vector3{0, 0.42f * height, 0},
+                                engine::Quaternion::FromEuler({20 * out.z, 0, -20 * out.x}), Vector3::One()));
   }
+  SmoothNormals(heads, 80);
+  blossoms.Add(heads);
 }
 
 void AddFern(Shape& leaves, const Vector3& at, float size, unsigned seed) {
@@ -412,18 +419,18 @@ void AddFern(Shape& leaves, const Vector3& at, float size, unsigned seed) {
              {{at, at + out * (0.45f * reach) + up * 0.85f, at + out * (0.8f * reach) + up,
                at + out * reach + up * 0.7f},
               {0.08f * size, 0.27f * size, 0.2f * size, 0}},
-             *Color::Parse(i % 2 ? "#7DB84C" : "#6CA552"));
+             *Color::Parse("#7DB84C"));
   }
 }
 
 void AddBox(Shape& leaves, const Vector3& at, const Vector3& half) {
-  constexpr float dark = 0.62f, above = 1.04f;
+  constexpr float dark = 0.6f, above = 1;
   Shape box;
   box.Of(kHedgeTop).SoftBox({-half.x, 0, -half.z}, {half.x, 2 * half.y, half.z},
-                            0.3f * std::min(half.y, half.z));
+                            0.55f * std::min(half.y, half.z));
+  SmoothNormals(box, 80);
   for (Vertex& corner : box.parts[0].corners) {
-    const float light =
-        corner.normal.y > 0.5f ? above : engine::Lerp(dark, 0.96f, corner.position.y / (2 * half.y));
+    const float light = engine::Lerp(dark, above, corner.position.y / (2 * half.y));
     corner.color = corner.color * Color{light, light, light, 1};
   }
   leaves.Add(box, at);

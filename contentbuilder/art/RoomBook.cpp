@@ -152,19 +152,18 @@ Prefab Plants(float width, float depth, unsigned side) {
     const Vector3 at{middle, lawn, away};
     const int few = std::max(int(length / 0.5f), 1);
     auto Each = [&](int i) { return at + Vector3{length * ((float(i) + 0.5f) / float(few) - 0.5f), 0, 0}; };
-    switch (group % 5) {
+    switch (group % 6) {
       case 0:
-        AddLavender(leaves, flowers, at, {length / 2, 0.46f, 0.36f}, group);
+      case 3:
+        AddLavender(leaves, flowers, at, {length / 2, 0.48f, 0.36f}, group);
         break;
       case 1:
-        AddBox(leaves, at, {length / 2, 0.17f, 0.24f});
-        break;
-      case 2:
+      case 4:
         for (int i = 0; i < few; ++i)
           flowers.Add(FlowerBush(group, {0.34f, 0.27f, 0.34f}, false), Each(i), 50 * float(i));
         break;
-      case 3:
-        for (int i = 0; i < few; ++i) AddGrasses(leaves, flowers, Each(i), 0.44f, group + unsigned(i));
+      case 2:
+        AddBox(leaves, at, {length / 2, 0.19f, 0.27f});
         break;
       default:
         for (int i = 0; i < few; ++i) AddFern(leaves, Each(i), 0.46f, group + unsigned(i));
@@ -1246,7 +1245,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 98",
+                       .version = "tile 99",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
