@@ -1593,14 +1593,29 @@ Shape DrawSideSnow() {
 
 // For those who stand in front of the house. In pieces, since whatever is between the house and the eye makes
 // way.
-void AddHills(Prefab& scene, const std::string& field) {
+void AddDunes(Prefab& scene) {
   for (int i = 0; i < kHillRanges; ++i) {
-    const bool isBehindHouse = i >= 2 && i <= 4;
-    if (isBehindHouse && field != "desert") continue;  // where each house has its own
-    Prefab& hills = scene.Add(Thing("hills_" + field, {}, 360.f * float(i) / kHillRanges,
+    Prefab& dunes = scene.Add(Thing("hills_desert", {}, 360.f * float(i) / kHillRanges,
                                     0.85f + 0.3f * Noise::Random(unsigned(i), 34)));
-    hills.name = fmt::format("Hills{}", i);
-    hills.castsShadow = false;
+    dunes.name = fmt::format("Hills{}", i);
+    dunes.castsShadow = false;
+  }
+}
+
+constexpr unsigned kHillsInRange = 3, kFirstBehind = 4, kBehind = 3;  // ranges behind the house
+
+// Three hills side by side.
+void AddRange(Prefab& scene, const std::string& name, unsigned range, const std::string& hill, float tall = 1,
+              float farther = 0) {
+  constexpr float apart = 15;  // degrees around the street
+  Prefab& hills = scene.Add(name);
+  for (unsigned i = range * kHillsInRange; i < (range + 1) * kHillsInRange; ++i) {
+    const float bearing = apart * (float(i) + 0.5f), angle = engine::Radians(bearing),
+                away = farther + (i % kHillsInRange == 1 ? 118.f : 152.f),
+                size = 0.88f + 0.3f * Noise::Random(i, 34);
+    Prefab& one = hills.Add(Thing(hill, {away * std::cos(angle), 0, away * std::sin(angle)}, -90 - bearing));
+    one.scale = {size, size * tall, size};
+    one.castsShadow = false;
   }
 }
 
@@ -1626,7 +1641,7 @@ const std::vector<Outlook>& Outlooks() {
        46,
        {-76, 10, 36, 56},
        {Thing("lake", {-42, 0, -82}, 26), Thing("shore_sails_0", {-10, 0, -78}, 30),
-        Thing("shore_sails_2", {-66, 0, -78}, 200), Thing("shore_sails_1", {-80, 0, -62}, 20)}},
+        Thing("shore_sails_3", {-54, 0, -84}, 200), Thing("shore_sails_1", {-80, 0, -62}, 20)}},
       {"hill_wheat",
        0.62f,
        0,
@@ -1641,33 +1656,33 @@ const std::vector<Outlook>& Outlooks() {
 }
 
 void AddOutlooks(Prefab& scene, float middle) {
-  constexpr float from = 187, apart = 15;  // degrees around the street
-  constexpr unsigned ranges = 3, hills = 3;
-  for (unsigned number = 0; number < Outlooks().size(); ++number) {
+  for (unsigned range = 0; range < kHillRanges; ++range)
+    if (range < kFirstBehind || range >= kFirstBehind + kBehind)
+      AddRange(scene, fmt::format("Hills{}", range), range, "hill_groves");
+  for (size_t number = 0; number < Outlooks().size(); ++number) {
     const Outlook& outlook = Outlooks()[number];
     const std::string name = fmt::format("_Outlook{}", number);
-    auto Put = [&](Prefab part) {
-      for (Prefab& thing : part.children) thing.castsShadow = false;
-      scene.Add(std::move(part));
-    };
-    for (unsigned i = 0; i < ranges * hills; i += hills) {
-      Prefab range{.name = "Hills" + name};
-      for (unsigned k = i; k < i + hills; ++k) {
-        const float bearing = from + apart * float(k), angle = engine::Radians(bearing),
-                    away = outlook.away + (k % 3 == 1 ? 118.f : 152.f),
-                    size = 0.88f + 0.3f * Noise::Random(k + 7 * number, 34);
-        range.Add(Thing(outlook.hills, {away * std::cos(angle), 0, away * std::sin(angle)}, -90 - bearing))
-            .scale = {size, size * outlook.tall, size};
-      }
-      Put(std::move(range));
-    }
-    Put({.name = "Sights" + name, .children = outlook.sights});
-    Prefab woods{.name = "Woods" + name};
+    for (unsigned range = kFirstBehind; range < kFirstBehind + kBehind; ++range)
+      AddRange(scene, "Hills" + name, range, outlook.hills, outlook.tall, outlook.away);
+    Prefab sights{.name = "Sights" + name, .children = outlook.sights}, woods{.name = "Woods" + name};
     for (size_t i = 0; i < outlook.groves.size(); ++i)
       woods.Add(
           Thing(fmt::format("grove_{}", (i + number) % kGroveKinds), {middle + outlook.groves[i], 0, -50}));
-    Put(std::move(woods));
+    for (Prefab* part : {&sights, &woods}) {
+      for (Prefab& thing : part->children) thing.castsShadow = false;
+      scene.Add(std::move(*part));
+    }
   }
+}
+
+// Red rocks between dunes.
+void AddDesertOutlooks(Prefab& scene) {
+  AddDunes(scene);
+  scene.Add("Sights_Outlook03").Add(Thing("mesa", {-22, 0, -108}, 14, 0.8f)).castsShadow = false;
+  scene.Add("Sights_Outlook14").Add(Thing("mesa", {-82, 0, -86}, 220, 0.9f)).castsShadow = false;
+  Prefab& both = scene.Add("Sights_Outlook2");
+  for (float side : {-1.f, 1.f})
+    both.Add(Thing("mesa", {-50 + 36 * side, 0, -92 - 10 * side}, 90 * side, 0.74f)).castsShadow = false;
 }
 
 // For those who look into rooms: instead of the street a hedge on each side, and a few tree tops.
@@ -1772,15 +1787,7 @@ Prefab Street(const City& city) {
   scene.Add(Thing("kerbs_" + field, {})).castsShadow = false;
   AddBackdrop(scene, land, middle);
   AddGardens(scene, city, {-56, -28, 28, 56}, middle);
-  AddHills(scene, field);
-  if (!isSand) AddOutlooks(scene, middle);
-  if (isSand) {
-    scene.Add("Sights_Outlook03").Add(Thing("mesa", {-18, 0, -100}, 14)).castsShadow = false;
-    scene.Add("Sights_Outlook14").Add(Thing("mesa", {-82, 0, -86}, 220, 0.9f)).castsShadow = false;
-    Prefab& both = scene.Add("Sights_Outlook2");
-    for (float side : {-1.f, 1.f})
-      both.Add(Thing("mesa", {-50 + 36 * side, 0, -92 - 10 * side}, 90 * side, 0.74f)).castsShadow = false;
-  }
+  isSand ? AddDesertOutlooks(scene) : AddOutlooks(scene, middle);
   int number = 0;
   for (float x : {-56.f, -28.f, 28.f, 56.f, -28.f, 0.f, 28.f}) {
     const bool across = number >= 4;
@@ -1852,7 +1859,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = "resources/prefabs/street_" + city.key,
-         .version = "street 140",
+         .version = "street 141",
          .settings = city.land + city.homes,
          .make = [&city](const Made&) { return WritePrefab(Street(city), "resources/prefabs", kArt); }});
   }
@@ -1864,7 +1871,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        }});
   }
   recipes.push_back(
-      {.name = fmt::format("{}/outlooks", kArt), .version = "outlooks 5", .make = [](const Made&) {
+      {.name = fmt::format("{}/outlooks", kArt), .version = "outlooks 6", .make = [](const Made&) {
          MadeFiles files;
          for (size_t kind = 0; kind < kGroveKinds; ++kind)
            files.push_back(WriteMesh(DrawGrove(kind), kArt, fmt::format("grove_{}", kind)));
@@ -1892,12 +1899,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
        }});
   for (const auto& [name, color] : {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#FCD2A2"}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 30", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 31", .make = [=](const Made&) {
            const bool isSand = name == std::string_view("desert");
-           return MadeFiles{
-               WriteMesh(DrawMeadows(color, isSand ? DrawDunes(color) : Shape()), kArt, name),
-               WriteMesh(DrawKerbs(color), kArt, fmt::format("kerbs_{}", name)),
-               WriteMesh(DrawHills(isSand ? "#E29C78" : color), kArt, fmt::format("hills_{}", name))};
+           MadeFiles files{WriteMesh(DrawMeadows(color, isSand ? DrawDunes(color) : Shape()), kArt, name),
+                           WriteMesh(DrawKerbs(color), kArt, fmt::format("kerbs_{}", name))};
+           if (isSand) files.push_back(WriteMesh(DrawHills("#E29C78"), kArt, "hills_desert"));
+           return files;
          }});
   recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 12", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawTufts(), kArt, "tufts")};
@@ -1906,11 +1913,11 @@ void AddCities(const Lists& lists, Recipes& recipes) {
       {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 9", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSnowDrifts(), kArt, "snow_drifts")};
        }});
-  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 18", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 19", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 54", .make = [](const Made&) {
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 55", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawBorders(), kArt, "flower_beds")};
        }});
   recipes.push_back(

@@ -97,7 +97,7 @@ class PaintedHill {
       const float ring = 1 + 6 * Noise::Random(grove, 1) + 0.7f * Noise::Random(i, 3),
                   side = kSides * (0.1f + 0.8f * Noise::Random(grove, 2)) + 1.1f * float(i % together) / ring,
                   size = 0.6f + 0.5f * Noise::Random(i, seed_);
-      Round(trees, greens[i % greens.size()], At(ring, side), size);
+      Round(trees, greens[i % greens.size()], At(ring, side), size, 6);
     }
     Finish(hill, trees);
   }
@@ -110,7 +110,7 @@ class PaintedHill {
       const int count = 3 + 2 * ring;
       for (int i = 0; i < count; ++i)
         Round(trees, crowns[size_t(ring) % crowns.size()],
-              At(float(ring), kSides * (float(i) + 0.5f) / float(count)), 1.5f);
+              At(float(ring), kSides * (float(i) + 0.5f) / float(count)), 1.5f, 9);
     }
     Finish(hill, trees);
   }
@@ -129,14 +129,14 @@ class PaintedHill {
     Finish(hill, trees);
   }
 
-  static void Round(Shape& trees, std::string_view color, const Vector3& foot, float size) {
+  static void Round(Shape& trees, std::string_view color, const Vector3& foot, float size, int sides) {
     trees.Of(color).Lathe(foot - Vector3{0, 0.3f, 0},
                           std::array<Vector2, 5>{{{0.7f * size, 0},
                                                   {size, 0.7f * size},
                                                   {0.9f * size, 1.3f * size},
                                                   {0.5f * size, 1.8f * size},
                                                   {0, 2 * size}}},
-                          9);
+                          sides);
   }
 
   void Finish(Shape& hill, Shape& trees) const {

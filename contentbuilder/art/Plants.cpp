@@ -366,7 +366,7 @@ void AddLavender(Shape& leaves, Shape& blossoms, const Vector3& at, const Vector
   AddFoliage(cushion, {{{0, 0, 0}, {0.86f * radii.x, 0.55f * radii.y, 0.86f * radii.z}}},
              *Color::Parse("#7DB84C"), 9, true, false);
   leaves.Add(cushion, at);
-  const auto spikes = unsigned(radii.x * radii.z * 2.8f / (apart * apart));
+  const auto spikes = unsigned(radii.x * radii.z * 2.4f / (apart * apart));
   for (unsigned i = 0; i < spikes; ++i) {
     const float away = std::sqrt((float(i) + 0.5f) / float(spikes)), turn = 2.4f * float(i) + float(seed),
                 high = radii.y * Between(i, seed, 0.46f, 0.6f);
@@ -400,7 +400,7 @@ void AddGrasses(Shape& leaves, Shape& blossoms, const Vector3& at, float height,
                                        {0.085f * height, 0.35f * high},
                                        {0.07f * height, 0.65f * high},
                                        {0, high}}},
-               7);
+               6);
     heads.Add(plume,
               engine::Placement(at + out * (0.2f * height) + Vector3{0, 0.42f * height, 0},
                                 engine::Quaternion::FromEuler({20 * out.z, 0, -20 * out.x}), Vector3::One()));
