@@ -209,7 +209,7 @@ Shape DrawRoad(const Paving& paving) {
 
 void AddPicture(Recipes& recipes, const std::string& file, std::function<Shot()> shot) {
   recipes.push_back({.name = file,
-                     .version = "road 18",
+                     .version = "road 19",
                      .uses = {"resources/art/palette.mat"},
                      .onMainThread = true,
                      .make = [file, shot = std::move(shot)](const Made& made) {
