@@ -59,11 +59,10 @@ bool IsBeforeOpenWall(const Transform& camera) {
   return std::hypot(way.x, way.z) > kOutside && std::abs(camera.Forward().y) < kLevel;
 }
 
-// Each has another outlook than its neighbours, and another hour.
+// Houses beside each other are of different plans, and so are their hours and outlooks.
 int PlaceOf(const HousePtr& house) {
-  constexpr int kApart = 4;
-  const int plan = house && !house->houseTemplate.empty() ? house->houseTemplate.back() - '0' : 0;
-  return house ? plan + kApart * std::max(static_cast<int>(house->houseOwned.y), 0) : 0;
+  if (!house || house->houseTemplate.empty()) return 0;
+  return house->houseTemplate.back() - '0' + std::max(static_cast<int>(house->houseOwned.x), 0);
 }
 
 bool IsGarden(const std::string& thing) {
@@ -81,7 +80,7 @@ std::string OutlooksOf(const std::string& thing) {
 }  // namespace
 
 size_t Surroundings::Hour() const {
-  return static_cast<size_t>(PlaceOf(Place::VisitedHouse())) % kDayHours;
+  return static_cast<size_t>(PlaceOf(Place::VisitedHouse()) / 2) % kDayHours;
 }
 
 void Surroundings::OnStart() {
