@@ -1637,11 +1637,11 @@ const std::vector<Outlook>& Outlooks() {
        {Thing("church", {-10, 0, -92}, 12, 0.86f), Thing("church", {-84, 0, -78}, 40, 0.62f)}},
       {"hill_apples", 1, 0, {-70, -20, 22, 44, 63}, {Thing("windmill", {-78, 3, -84}, 35, 0.66f)}},
       {"hill_firs",
-       1,
+       0.85f,
        46,
        {-76, 10, 36, 56},
-       {Thing("lake", {-42, 0, -82}, 26), Thing("shore_sails_0", {-10, 0, -78}, 30),
-        Thing("shore_sails_3", {-54, 0, -84}, 200), Thing("shore_sails_1", {-80, 0, -62}, 20)}},
+       {Thing("lake", {-48, 0, -94}, 26), Thing("shore_sails_3", {-17, 0, -84}, 30),
+        Thing("shore_sails_0", {-76, 0, -72}, 200)}},
       {"hill_wheat",
        0.62f,
        0,
@@ -1859,7 +1859,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = "resources/prefabs/street_" + city.key,
-         .version = "street 141",
+         .version = "street 143",
          .settings = city.land + city.homes,
          .make = [&city](const Made&) { return WritePrefab(Street(city), "resources/prefabs", kArt); }});
   }
@@ -1871,7 +1871,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        }});
   }
   recipes.push_back(
-      {.name = fmt::format("{}/outlooks", kArt), .version = "outlooks 6", .make = [](const Made&) {
+      {.name = fmt::format("{}/outlooks", kArt), .version = "outlooks 7", .make = [](const Made&) {
          MadeFiles files;
          for (size_t kind = 0; kind < kGroveKinds; ++kind)
            files.push_back(WriteMesh(DrawGrove(kind), kArt, fmt::format("grove_{}", kind)));

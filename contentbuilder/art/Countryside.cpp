@@ -117,7 +117,7 @@ class PaintedHill {
 
   // The higher, the denser.
   void AddFirs(Shape& hill) const {
-    constexpr std::array<std::string_view, 3> greens = {"#4F8152", "#5C9A4C", "#4C7B4B"};
+    constexpr std::array<std::string_view, 3> greens = {"#5C9A4C", "#6CA552", "#7DB84C"};
     Shape trees;
     for (unsigned i = 0; i < 44; ++i) {
       const float size = 1.3f + 0.7f * Noise::Random(i, seed_ + 3);
@@ -323,7 +323,7 @@ Shape DrawMesa() {
 
 // Its far shore lies below the hills.
 Shape DrawLake() {
-  constexpr Vector2 half{66, 24};
+  constexpr Vector2 half{72, 36};
   constexpr int sides = 36;
   Shape all;
   for (const auto& [color, share, high] :
