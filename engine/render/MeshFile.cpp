@@ -46,7 +46,7 @@ class Reader {
 
   bool IsAtEnd() const { return bytes_.empty(); }
   std::string_view Take(uint64_t size) {
-    if (size > bytes_.size()) throw std::runtime_error("mesh: the file ends too early");
+    Expect(size);
     std::string_view part = bytes_.substr(0, size);
     bytes_.remove_prefix(size);
     return part;
@@ -65,7 +65,7 @@ class Reader {
   }
   template <typename T>
   std::vector<T> Items(uint32_t count, std::span<const float> steps) {
-    if (uint64_t{count} * sizeof(T) > bytes_.size()) Take(bytes_.size() + 1);
+    Expect(uint64_t{count} * sizeof(T));
     std::vector<T> items(count);
     auto* numbers = reinterpret_cast<float*>(items.data());
     for (size_t at = 0; at < steps.size(); ++at) {
@@ -77,6 +77,10 @@ class Reader {
   }
 
  private:
+  void Expect(uint64_t size) const {
+    if (size > bytes_.size()) throw std::runtime_error("mesh: the file ends too early");
+  }
+
   std::string_view bytes_;
 };
 

@@ -155,7 +155,8 @@ void StartingCondition::DrawSurface(int room, RenovatedElement element) {
   std::string skill = SkillOf(*piece.row);
   int level = FirstLevel(*piece.type);
   int color = 0;
-  if (FindSkill(skill)) color = Random::Game().Int(0, ColorsOf(*piece.type, level)) % kMostColors;
+  if (FindSkill(skill))
+    color = std::min(Random::Game().Int(0, ColorsOf(*piece.type, level)), kMostColors - 1);
   look.collection += level * 100 + color;
 
   if (room >= 1 && !IsLinked(room)) {
