@@ -123,10 +123,8 @@ void TutorialUIScript::PlaceHand(const Spot& spot) const {
   const Vector2 screen = Graphics::Size(), middle = spot.pixels.Center();
   const bool isHeld = sign_ == Sign::HoldingHand,
              isBeside = !spot.isRound || isHeld || middle.y < kLow * screen.y;
-  const Vector2 half = (spot.isRound ? Square(spot.pixels) : spot.pixels).Size() / 2, rim = isHeld ? Vector2()
-                                                                                            : isBeside
-                                                                                                ? kRimBeside
-                                                                                                : kRim;
+  const Vector2 half = (spot.isRound ? Square(spot.pixels) : spot.pixels).Size() / 2;
+  const Vector2 rim = isHeld ? Vector2() : isBeside ? kRimBeside : kRim;
   const float right = middle.x + rim.x * half.x + kLength * screen.y, side = right > screen.x ? -1.0f : 1.0f;
   hand->SetPosition({middle.x + side * rim.x * half.x, middle.y + rim.y * half.y, 0});
   hand->SetLocalEuler({0, 0, isBeside ? side * kSideways : 0});

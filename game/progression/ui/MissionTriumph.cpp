@@ -24,13 +24,13 @@ DESCRIBE(MissionTriumph) {
 
 void MissionTriumph::Show(const MissionTab& mission, const Vector3& from, std::optional<Vector3> to) {
   Pay();  // the player has taken the next one already
+  Balances::HoldCounters(true);
   mission.claim();
   if (!Owner()->IsActiveSelf()) middle_ = medal->AnchoredPosition();
   SetActive(true);
   Arrival::Of(*Owner()).Come();  // then a tap ends it
   mission_ = mission;
   hasPaid_ = false;
-  Balances::HoldCounters(true);
   icon->SetSprite(mission.icon);
   goal->SetText(mission.description);
   ShowRewards(rewards, mission);
