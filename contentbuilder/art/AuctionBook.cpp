@@ -66,12 +66,11 @@ void AddDesk(Model& m) {
 
 void Auctioneer(Model& m, Pose& pose, bool strikes) {
   Bust b(false, kHisSkin, "#EDE8E0",
-         {.jaw = 0.62f,
-          .chin = 0.04f,
-          .chinWide = 0.3f,
-          .nose = {0.15f, 0.13f},
-          .ears = 1.4f,
-          .brows = 2,
+         {.jaw = 0.64f,
+          .chinWide = 0.24f,
+          .nose = {0.1f, 0.085f},
+          .ears = 1.2f,
+          .brows = 1.6f,
           .form = Nose::Button});
   b.Blush();
   b.Show({0.07f, 0, strikes ? Eyes::Smiling : Eyes::Open, Mouth::Laugh, 0.04f});

@@ -17,44 +17,42 @@ constexpr auto kBrows = "#4A3026", kBeard = "#5E3D2B", kShirt = "#FFF8EC";
 
 // ---- Eyes and mouths
 
-constexpr float kAside = 0.1f;  // smiles rise a little to one side
+constexpr float kAside = 0.06f;  // smiles rise a little to one side
 
 struct Expression {
   Eyes eyes;
   Mouth mouth;
   const char* iris = "#8A4B22";
   float size = 1, apart = 0, lids = 0, slant = 0, wide = 1;  // as in HeadShape
-  Vector2 gaze = {};
 
   void Shape(HeadShape& head) const {
     head.eyes = size, head.apart = apart, head.lids = lids, head.slant = slant, head.mouth = wide;
   }
   void Show(Bust& b) const {
-    b.iris = iris, b.gaze = gaze;
+    b.iris = iris;
     b.Show(eyes, mouth, kAside);
   }
 };
-constexpr Expression kFaces[2][6] = {
-    {{Eyes::Open, Mouth::Gap, "#3F78A8", 0.88f, 0.01f, 0, 0, 1.2f},
-     {Eyes::Smiling, Mouth::Laugh, "", 1, 0, 0, 0, 1.2f},
-     {Eyes::Open, Mouth::Smirk, "#5A8A5A", 0.8f, -0.01f, 0.03f},
-     {Eyes::Wink, Mouth::Grin, "#8A4B22", 1, 0, 0.03f},
-     {Eyes::Wide, Mouth::Laugh, "#8A4B22", 1.1f, 0.02f, 0, 0, 1.1f},
-     {Eyes::Open, Mouth::Smile, "#A8682A", 0.9f, 0, 0.05f, -0.02f, 1.15f}},
-    {{Eyes::Open, Mouth::Smile, "#4F8A4A", 1.14f, 0.015f, 0, 0, 1.2f},
-     {Eyes::Open, Mouth::Laugh, "#8A4B22", 0.95f, 0, 0, 0.02f, 1.25f},
-     {Eyes::Smiling, Mouth::Beam, "", 1, 0, 0, 0, 1.1f},
-     {Eyes::Wink, Mouth::Gap, "#3F78A8", 1.05f, 0.02f},
-     {Eyes::Open, Mouth::Pursed, "#A8682A", 1, 0, 0.015f, 0.04f},
-     {Eyes::Wide, Mouth::Shy, "#6A4630", 1.12f, 0.02f, 0, 0, 1, {0.04f, -0.02f}}}};
+constexpr Expression kFaces[2][6] = {{{Eyes::Open, Mouth::Beam, "#3F7DB0", 1, 0.005f},
+                                      {Eyes::Smiling, Mouth::Laugh, ""},
+                                      {Eyes::Open, Mouth::Grin, "#5A8A4E", 1, 0, 0.01f},
+                                      {Eyes::Wink, Mouth::Cheer},
+                                      {Eyes::Open, Mouth::Laugh, "#8A4B22", 1.08f, 0.01f},
+                                      {Eyes::Open, Mouth::Smile, "#A8682A", 1, 0, 0.015f}},
+                                     {{Eyes::Open, Mouth::Cheer, "#5A8A4A", 1.06f, 0.005f},
+                                      {Eyes::Open, Mouth::Laugh, "#8A4B22", 1, 0, 0, 0.02f},
+                                      {Eyes::Smiling, Mouth::Beam, ""},
+                                      {Eyes::Wink, Mouth::Grin, "#3F7DB0", 1.04f, 0.01f},
+                                      {Eyes::Open, Mouth::Rosy, "#A8682A", 1.04f, 0, 0.01f, 0.03f},
+                                      {Eyes::Open, Mouth::Shy, "#6A4630", 1.1f, 0.01f, 0, 0, 1.15f}}};
 
 // Of those who have just bought a house, in the order of their heads.
-constexpr Expression kJoy[] = {{Eyes::Open, Mouth::Gap, "#3F78A8", 1, 0, 0, 0, 1.2f},
-                               {Eyes::Smiling, Mouth::Laugh, "", 1, 0, 0, 0, 1.15f},
-                               {Eyes::Open, Mouth::Beam, "#8A4B22", 1, 0, 0.02f, 0, 1.25f},
-                               {Eyes::Wide, Mouth::Laugh, "#8A4B22", 1.06f, 0.02f, 0, 0, 1.05f},
-                               {Eyes::Smiling, Mouth::Beam, "", 1, 0, 0, 0, 1.2f},
-                               {Eyes::Open, Mouth::Laugh, "#5A8A5A", 0.94f, 0, 0, 0, 1.2f}};
+constexpr Expression kJoy[] = {{Eyes::Open, Mouth::Laugh, "#3F7DB0"},
+                               {Eyes::Smiling, Mouth::Laugh, "", 1, 0, 0, 0, 1.1f},
+                               {Eyes::Open, Mouth::Grin, "#8A4B22", 1, 0, 0, 0, 1.1f},
+                               {Eyes::Open, Mouth::Laugh, "#8A4B22", 1.06f, 0.01f},
+                               {Eyes::Smiling, Mouth::Grin, "", 1, 0, 0, 0, 1.1f},
+                               {Eyes::Open, Mouth::Cheer, "#5A8A4E", 1, 0, 0, 0, 1.1f}};
 
 // ---- Heads
 
@@ -65,82 +63,52 @@ struct HeadLook {
   HeadShape shape;
   Mark add = nullptr;
 };
-// Long, square, hawk-nosed, chubby, narrow, and old with a potato for a nose; then a heart, an oval, a
-// grandmother's, a long, a broad one, and one with full cheeks.
+// Oval, broad, long, round, narrow, and old with red cheeks; then a heart, an oval, a grandmother's, a long,
+// a broad and a round one.
 constexpr HeadLook kHeads[2][6] = {
-    {{"#F3C09C",
-      "#F0695A",
-      "#D98C66",
-      {.jaw = 0.5f,
-       .chin = 0.14f,
-       .chinWide = 0.2f,
-       .nose = {0.1f, 0.085f},
-       .ears = 1.35f,
-       .form = Nose::Long}},
+    {{"#F3C09C", "#F0695A", "#D98C66", {.jaw = 0.57f, .chin = 0.03f, .nose = {0.085f, 0.07f}, .ears = 1.1f}},
      {"#DDA274",
       "#E0664C",
       "#C58754",
-      {.jaw = 0.64f,
-       .chin = 0.05f,
-       .chinWide = 0.36f,
-       .nose = {0.125f, 0.095f},
-       .ears = 1.1f,
-       .form = Nose::Broad,
-       .square = 1.1f},
+      {.jaw = 0.63f, .chin = 0.03f, .chinWide = 0.22f, .nose = {0.095f, 0.078f}, .form = Nose::Long},
       kWrinkles},
      {"#C58A5C",
       "#CF5F42",
       "#8F5630",
-      {.jaw = 0.54f, .chin = 0.1f, .nose = {0.105f, 0.08f}, .form = Nose::Hooked}},
+      {.jaw = 0.52f, .chin = 0.08f, .nose = {0.085f, 0.075f}, .form = Nose::Long}},
      {"#BC7E56",
       "#CC5A40",
       "#8A5434",
-      {.jaw = 0.68f,
-       .chin = -0.03f,
-       .nose = {0.11f, 0.1f},
-       .ears = 1.2f,
-       .form = Nose::Button,
-       .full = 1.1f}},
+      {.jaw = 0.67f, .chin = -0.02f, .nose = {0.088f, 0.075f}, .ears = 1.1f, .form = Nose::Button}},
      {"#A86C48",
       "#B84E36",
       "#6A3C28",
-      {.jaw = 0.46f, .chin = 0.16f, .chinWide = 0.15f, .nose = {0.14f, 0.095f}, .form = Nose::Broad}},
+      {.jaw = 0.54f, .chin = 0.07f, .nose = {0.092f, 0.068f}, .form = Nose::Broad}},
      {"#F6C6AA",
       "#F0695A",
       "#E0A088",
-      {.jaw = 0.66f, .chinWide = 0.24f, .nose = {0.145f, 0.125f}, .ears = 1.6f, .form = Nose::Button},
+      {.jaw = 0.64f, .nose = {0.092f, 0.078f}, .ears = 1.2f, .form = Nose::Button},
       kWrinkles}},
     {{"#FBC9AA",
       "#F0695A",
       "#E08F62",
-      {.jaw = 0.45f,
-       .chin = 0.04f,
-       .chinWide = 0.1f,
-       .cheeks = 1.05f,
-       .nose = {0.075f, 0.07f},
-       .form = Nose::Button},
+      {.jaw = 0.5f, .chin = 0.02f, .chinWide = 0.13f, .nose = {0.07f, 0.062f}, .form = Nose::Button},
       kFreckles},
-     {"#F0BD8E",
-      "#EA6A55",
-      "#C98655",
-      {.jaw = 0.58f, .chin = 0.07f, .chinWide = 0.22f, .nose = {0.09f, 0.08f}}},
+     {"#F0BD8E", "#EA6A55", "#C98655", {.jaw = 0.57f, .chin = 0.03f, .nose = {0.076f, 0.062f}}},
      {"#D39A6C",
       "#D8624A",
       "#B87E50",
-      {.jaw = 0.7f, .chinWide = 0.26f, .nose = {0.12f, 0.1f}, .form = Nose::Button, .full = 0.9f},
+      {.jaw = 0.66f, .nose = {0.084f, 0.072f}, .form = Nose::Button},
       kWrinkles},
-     {"#B98058",
-      "#C95C42",
-      "#8A5636",
-      {.jaw = 0.5f, .chin = 0.13f, .chinWide = 0.2f, .nose = {0.1f, 0.07f}, .form = Nose::Broad}},
+     {"#B98058", "#C95C42", "#8A5636", {.jaw = 0.52f, .chin = 0.07f, .nose = {0.08f, 0.065f}}},
      {"#AE724E",
       "#BE523A",
       "#744430",
-      {.jaw = 0.62f, .chinWide = 0.28f, .nose = {0.12f, 0.08f}, .form = Nose::Broad, .square = 0.8f}},
+      {.jaw = 0.6f, .chinWide = 0.2f, .nose = {0.082f, 0.064f}, .form = Nose::Broad}},
      {"#F8CCB2",
       "#F0695A",
       "#DE9C80",
-      {.jaw = 0.66f, .chin = -0.04f, .nose = {0.08f, 0.07f}, .form = Nose::Button, .full = 0.95f}}}};
+      {.jaw = 0.64f, .chin = -0.03f, .nose = {0.072f, 0.062f}, .form = Nose::Button}}}};
 
 Bust MakeHead(bool woman, int number, const Expression* face = nullptr) {
   const HeadLook& look = kHeads[woman][number];
@@ -194,34 +162,35 @@ struct HairLook {
   const char* Brows() const { return IsCloth() ? kBrows : color; }
 };
 constexpr HairLook kHairs[2][12] = {{{Parted, "#6A422C", 1.2f, 0, -0.035f},
-                                     {Pompadour, "#2F2628", 1.5f, 0.05f, 0.02f},
-                                     {BaldOnTop, "#E4E0DA", 2, 0, -0.05f},
+                                     {Pompadour, "#2F2628", 1.25f, 0.05f},
+                                     {BaldOnTop, "#E4E0DA", 1.7f, 0, -0.04f},
                                      {Mop, "#C8693A", 0.9f},
                                      {SmallCurls, "#3A2A26", 1.1f, 0.05f},
                                      {Fringe, "#2B2528", 0.8f},
-                                     {SlickedBack, "#B9B7B6", 1.8f, 0, 0.02f},
+                                     {SlickedBack, "#B9B7B6", 1.5f, 0, -0.02f},
                                      {Shaggy, "#DDA848", 1, 0.04f},
-                                     {Turban, "#4F7FC4", 1.8f, 0, -0.01f},
+                                     {Turban, "#4F7FC4", 1.2f, 0, -0.02f},
                                      {Spikes, "#4A3026", 1.2f, 0.05f},
                                      {TopKnot, "#5B3A28", 1.2f, 0.06f},
-                                     {Cropped, "#2B2224", 1.4f, 0, -0.03f}},
+                                     {Cropped, "#2B2224", 1.2f, 0, -0.03f}},
                                     {{Bob, "#A8482C", 0.9f, 0, -0.03f},
                                      {Waves, "#5A3826", 1.1f, 0.06f, -0.01f},
                                      {Bun, "#E2A13F"},
-                                     {Afro, "#33262A", 1.3f, 0.03f},
+                                     {Afro, "#33262A", 1.1f, 0.03f},
                                      {SmallCurls, "#DAD7D4", 1.3f, 0, -0.04f},
                                      {Ponytail, "#7A4A2C", 1, 0.05f},
-                                     {Straight, "#2A2428", 1.4f},
-                                     {Headscarf, "#8C74C8", 1.3f, 0, -0.03f},
+                                     {Straight, "#2A2428", 1.1f},
+                                     {Headscarf, "#8C74C8", 1.1f, 0, -0.03f},
                                      {Pixie, "#D9D5D1"},
                                      {Pigtails, "#C8693A", 1, 0.05f, -0.03f},
                                      {Locks, "#3A2828", 1.2f},
-                                     {TwoBuns, "#2F2628", 1.5f, 0, -0.05f}}};
+                                     {TwoBuns, "#2F2628", 1.15f, 0, -0.04f}}};
 
 // ---- Faces. Brows are the hair's, and don't move.
 
 void ShowBrows(Bust& b, const HairLook& hair) {
-  b.ShowBrows({.brow = 0.04f, .tilt = hair.tilt, .raised = hair.raised}, hair.Brows());
+  b.ShowBrows({.brow = hair.IsCloth() ? 0.01f : 0.04f, .tilt = hair.tilt, .raised = hair.raised},
+              hair.Brows());
 }
 
 struct MoodLook {

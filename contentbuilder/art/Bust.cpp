@@ -19,18 +19,9 @@ constexpr Vector2 kEye{0.255f, 0.235f};
 constexpr float kEyeSize = 0.2f;
 
 Solid HeadOf(const HeadShape& shape) {
-  const float low = shape.chin, out = shape.jaw - 0.54f;
+  const float low = shape.chin;
   Solid head = Join(Egg({0, 0.37f, -0.02f}, {0.67f, 0.65f, 0.62f}),
                     Egg({0, 0.02f - 0.6f * low, 0.04f}, {shape.jaw, 0.42f + 0.4f * low, 0.5f}), 0.2f);
-  if (shape.square > 0)
-    head = Join(head,
-                Mirrored(Egg({0.33f + 0.6f * out, -0.2f - 0.7f * low, 0.14f},
-                             Vector3{0.25f, 0.2f, 0.3f} * shape.square)),
-                0.2f);
-  if (shape.full > 0)
-    head = Join(head,
-                Mirrored(Egg({0.36f + 0.5f * out, -0.05f, 0.26f}, Vector3{0.26f, 0.25f, 0.27f} * shape.full)),
-                0.24f);
   head = Join(head, Egg({0, -0.31f - low, 0.34f}, {shape.chinWide, 0.12f, 0.16f}), 0.2f);
   head = Join(head, Mirrored(Egg({0.3f, -0.02f, 0.32f}, Vector3{0.24f, 0.2f, 0.24f} * shape.cheeks)), 0.16f);
   head = Cut(head, Mirrored(Egg({0.25f, 0.25f, 0.72f}, {0.2f, 0.17f, 0.2f})), 0.16f);
@@ -45,26 +36,14 @@ Solid WithEyes(Solid head, float depth, const HeadShape& shape = {}) {
 // A bridge runs softly into the face, its tip is round.
 Solid WithNose(const Solid& face, const HeadShape& shape) {
   const auto [x, y] = shape.nose;
-  auto Made = [&](const Vector3& top, const Vector3& low, float thick, float thickBelow, const Vector3& tip,
-                  float deep, float wide = 1) {
-    return Join(Join(face, Rod(top, low, thick * x, thickBelow * x), 0.14f), Egg(tip, {wide * x, y, deep}),
-                0.07f);
-  };
-  switch (shape.form) {
-    case Nose::Straight:
-      return Made({0, 0.3f, 0.5f}, {0, 0.12f, 0.58f}, 0.4f, 0.7f, {0, 0.07f, 0.64f}, 0.1f, 1.12f);
-    case Nose::Button:
-      return Join(face, Egg({0, 0.08f, 0.66f}, {1.2f * x, 1.2f * y, 0.11f}), 0.06f);
-    case Nose::Long:
-      return Made({0, 0.34f, 0.52f}, {0, 0.08f, 0.69f}, 0.5f, 0.75f, {0, 0.035f, 0.72f}, 0.11f);
-    case Nose::Broad:
-      return Join(Made({0, 0.26f, 0.5f}, {0, 0.12f, 0.6f}, 0.4f, 0.7f, {0, 0.07f, 0.67f}, 0.11f, 1.05f),
-                  Mirrored(Egg({1.05f * x, 0.05f, 0.6f}, {0.7f * x, 0.75f * y, 0.09f})), 0.05f);
-    case Nose::Hooked:
-      return Join(Made({0, 0.34f, 0.52f}, {0, 0.2f, 0.68f}, 0.55f, 0.8f, {0, 0.02f, 0.73f}, 0.1f),
-                  Rod({0, 0.2f, 0.69f}, {0, 0.05f, 0.73f}, 0.8f * x, 0.9f * x), 0.05f);
-  }
-  return face;
+  if (shape.form == Nose::Button)
+    return Join(face, Egg({0, 0.085f, 0.64f}, {1.1f * x, 1.1f * y, 0.1f}), 0.08f);
+  const float low = shape.form == Nose::Long ? 0.025f : 0;
+  const Solid bridged =
+                  Join(face, Rod({0, 0.3f, 0.5f}, {0, 0.12f - low, 0.58f + low}, 0.4f * x, 0.7f * x), 0.14f),
+              nose = Join(bridged, Egg({0, 0.07f - low, 0.64f + low}, {1.12f * x, y, 0.1f}), 0.07f);
+  if (shape.form != Nose::Broad) return nose;
+  return Join(nose, Mirrored(Egg({x, 0.055f, 0.6f}, {0.55f * x, 0.65f * y, 0.08f})), 0.06f);
 }
 
 // A layer so thick, which ends without an edge where something begins.
@@ -123,9 +102,10 @@ Bust::Bust(bool woman, const char* skin, const char* hair, const HeadShape& shap
 }
 
 void Bust::Blush(const char* color) {
+  if (!color) color = model.parts.back().color.r < 0.7f ? "#C25A40" : "#F0695A";
   for (float side : {-1.f, 1.f})
-    model.Draw(color, Scaled(Circle({side * 0.42f, 0.01f}, 0.23f), {1, 0.8f, 1}), 0.34f);
-  if (depth < 0.5f) model.Draw(color, Scaled(Circle({0, 0.05f}, 0.7f * shape.nose.x), {1, 0.9f, 1}), 0.16f);
+    for (auto [radius, soft] : {Vector2{0.23f, 0.34f}, {0.1f, 0.26f}})
+      model.Draw(color, Scaled(Circle({side * 0.42f, 0.01f}, radius), {1, 0.8f, 1}), soft);
 }
 
 void Bust::AddFreckles(const char* color) {
@@ -172,7 +152,7 @@ void Bust::AddEye(float side, Eyes eyes, bool isGlad) {
                      : eyes == Eyes::Wide ? 0.17f
                                           : 0.14f;
   const float size = shape.eyes, slant = shape.slant;
-  const Vector2 at = EyeAt(side), pupil = at + (gaze + Vector2{0.01f, isGlad ? 0.025f : 0.01f}) * size;
+  const Vector2 at = EyeAt(side), pupil = at + Vector2{0.01f, isGlad ? 0.025f : 0.01f} * size;
   std::vector<Vector2> lashes = Lid(at, side, up, size, slant), lower = Lid(at, side, -down, size, slant),
                        edge = lashes;
   edge.insert(edge.end(), lower.rbegin() + 1, lower.rend() - 1);
@@ -186,10 +166,10 @@ void Bust::AddEye(float side, Eyes eyes, bool isGlad) {
     auto Lit = [=](float value) { return std::min(value * light, 1.f); };
     Draw({Lit(own.r), Lit(own.g), Lit(own.b), 1}, std::move(figure), soft);
   };
-  DrawIris(0.3f, Round({}, 0.14f), 0.012f);
-  DrawIris(1, Round({0, -0.008f}, 0.126f), 0.035f);
-  DrawIris(1.7f, Meet(Round({}, 0.115f), Round({0, -0.115f}, 0.1f)), 0.06f);
-  Draw(Color::Parse("#1C1212").value(), Round({}, 0.078f), 0.015f);
+  DrawIris(0.3f, Round({}, 0.148f), 0.012f);
+  DrawIris(1, Round({0, -0.008f}, 0.134f), 0.035f);
+  DrawIris(1.7f, Meet(Round({}, 0.122f), Round({0, -0.12f}, 0.106f)), 0.06f);
+  Draw(Color::Parse("#1C1212").value(), Round({}, 0.084f), 0.015f);
   Draw(Color::Parse("#4A2E30").value(), Cut(Circle(at, 0.4f), Moved(Outline(edge), {0, -0.05f, 0})), 0.08f);
   Draw(Color::White(), Round({-0.05f, 0.058f}, 0.054f), 0.01f);
   Draw(Color::White(), Round({0.056f, -0.054f}, 0.025f), 0.01f);
@@ -313,17 +293,8 @@ void Bust::Draw(Mouth mouth, float aside) {
       Line(Bow({0.05f, -0.1f}, 0.18f, -0.06f, 0.055f, 12));
       return Paint(kLips, Stroke({{0.235f, 0.01f}, {0.275f, -0.04f}, {0.265f, -0.09f}}, 0.014f), 0.02f);
     case Mouth::Shy:
-      Line(Bow({0.03f, -0.12f}, 0.115f, -0.055f, 0.015f, 12));
-      return Paint(kLips, Scaled(Circle({0.03f, -0.235f}, 0.05f), {1, 0.4f, 1}), 0.03f);
-    case Mouth::Pursed: {
-      const Solid upper =
-                      Scaled(Join(Circle({-0.055f, -0.23f}, 0.075f), Circle({0.055f, -0.23f}, 0.075f), 0.05f),
-                             {1.1f, 0.55f, 1}),
-                  lower = Scaled(Circle({0, -0.3f}, 0.115f), {1, 0.62f, 1});
-      Paint("#D05E56", Join(upper, lower, 0.04f), 0.016f);
-      Paint("#F09A90", Scaled(Circle({-0.02f, -0.47f}, 0.05f), {1.3f, 0.45f, 1}), 0.03f);
-      return Paint("#6E2A26", Stroke(Bow({0, -0.135f}, 0.19f, -0.045f, 0, 12), 0.013f), 0.01f);
-    }
+      Line(Bow({0.02f, -0.11f}, 0.145f, -0.07f, 0.015f, 12));
+      return Dimples({0.16f, -0.1f});
     case Mouth::Flat:
       return Line({{-0.12f, -0.12f}, {0.12f, -0.12f}});
     case Mouth::Sad:
@@ -344,10 +315,12 @@ void Bust::Draw(Mouth mouth, float aside) {
       break;
   }
   // Open, from one raised corner to the other.
-  const float half = mouth == Mouth::Laugh ? 0.23f : 0.21f, top = -0.065f,
-              deep = mouth == Mouth::Laugh  ? 0.23f
-                     : mouth == Mouth::Beam ? 0.115f
-                                            : 0.16f;
+  const auto [half, deep] = mouth == Mouth::Laugh   ? Vector2{0.23f, 0.23f}
+                            : mouth == Mouth::Beam  ? Vector2{0.225f, 0.135f}
+                            : mouth == Mouth::Cheer ? Vector2{0.165f, 0.19f}
+                            : mouth == Mouth::Rosy  ? Vector2{0.195f, 0.135f}
+                                                    : Vector2{0.21f, 0.16f};
+  constexpr float top = -0.065f;
   std::vector<Vector2> edge, lip = Bow({0, top}, -half, -0.05f);
   for (int i = 0; i <= 14; ++i) {
     const float angle = float(i) * 0.2244f;
@@ -355,15 +328,16 @@ void Bust::Draw(Mouth mouth, float aside) {
   }
   edge.insert(edge.end(), lip.begin(), lip.end());
   const Solid open = Outline(edge, 0.02f);
-  Paint(kLips, Grown(open, 0.026f), 0.03f);
+  if (mouth == Mouth::Rosy)
+    Paint("#D9605A", Join(Grown(open, 0.03f), Moved(open, {0, -0.03f, 0}), 0.04f), 0.022f);
+  else
+    Paint(kLips, Grown(open, 0.026f), 0.03f);
   Paint("#5A1A1C", open, 0.012f);
-  if (mouth != Mouth::Beam) Paint("#F07C76", Meet(open, Circle({0, top - 0.07f - deep}, 0.14f)), 0.03f);
-  const Solid teeth = mouth == Mouth::Beam ? Grown(open, -0.012f)
-                                           : Meet(Grown(open, -0.008f),
-                                                  Circle({0, mouth == Mouth::Gap ? 0.16f : 0.2f}, 0.375f));
+  Paint("#F07C76", Meet(open, Circle({0, top - 0.07f - deep}, 0.14f)), 0.03f);
+  const float low = top - std::min(0.11f, 0.76f * deep);  // where the teeth end
+  const Solid teeth = Meet(Grown(open, -0.008f), Circle({0, low + 0.375f}, 0.375f));
   Paint("#C9A9A0", teeth, 0.01f);
   Paint("#FFFCF4", Moved(teeth, {0, 0.012f, 0}), 0.015f);
-  if (mouth == Mouth::Gap) Paint("#B4706A", Meet(teeth, Field({0, -0.1f}, {0.015f, 0.2f})), 0.008f);
   Dimples({half + 0.02f, top + 0.01f});
 }
 

@@ -17,8 +17,8 @@ inline constexpr Light kGolden{
     .sun = {0.77f, 0.67f, 0.52f}, .sky = {0.54f, 0.54f, 0.55f}, .ground = {0.59f, 0.46f, 0.36f}};
 
 enum class Eyes { Open, Wide, Smiling, Narrow, Closed, Wink };
-enum class Mouth { Smile, Grin, Laugh, Beam, Flat, Sad, Wavy, Round, Smirk, Gap, Pursed, Shy };
-enum class Nose { Straight, Button, Long, Broad, Hooked };
+enum class Mouth { Smile, Grin, Laugh, Beam, Flat, Sad, Wavy, Round, Smirk, Shy, Cheer, Rosy };
+enum class Nose { Straight, Button, Long, Broad };
 struct Face {
   float brow, tilt;  // how high; how much lower towards the nose
   Eyes eyes;
@@ -33,7 +33,6 @@ struct HeadShape {
   Vector2 nose = {0.08f, 0.07f};
   float ears = 1, eyes = 1, brows = 1;  // how large, how large, how bushy
   Nose form = Nose::Straight;
-  float square = 0, full = 0;            // how much of a jaw, and of low cheeks, stands out
   float apart = 0, lids = 0, slant = 0;  // of the eyes: how much further, lower, and higher outside
   float mouth = 1;                       // how wide
 };
@@ -43,7 +42,7 @@ class Bust {
   Bust(bool woman, const char* skin, const char* hair, const HeadShape& shape = {});
   explicit Bust(const char* color);  // a ball with a face
 
-  void Blush(const char* color = "#F0695A");
+  void Blush(const char* color = nullptr);  // as it suits the skin
   void AddFreckles(const char* color);
   void AddWrinkles(const char* color);
   void Show(const Face& face);
@@ -72,7 +71,6 @@ class Bust {
   Solid head;
   Model model;
   const char* iris = "#8A4B22";
-  Vector2 gaze;          // how far the eyes look aside
   float shrug = 0;       // how far the shoulders lean to the left, in degrees, while the head stays
   bool hasLegs = false;  // the torso is that of a figure, down to its hips
   float belly = 0;       // of a figure; less than 0: broad shoulders

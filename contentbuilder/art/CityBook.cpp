@@ -1960,7 +1960,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
     const std::string version = isHome                           ? "home 9"
                                 : name.starts_with("outskirts_") ? "outskirts"
-                                                                 : "scenery 161";
+                                                                 : "scenery 162";
     recipes.push_back(
         {.name = fmt::format("{}/{}", kArt, name), .version = version, .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};

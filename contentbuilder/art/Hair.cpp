@@ -430,11 +430,12 @@ void Pigtails(Bust& b) {
 
 void Turban(Bust& b) {
   const Vector3 middle{0, 0.72f, -0.05f}, half{0.75f, 0.48f, 0.71f};
-  Solid cloth = Cut(Egg(middle, half), Egg({0, 0.2f, 0.66f}, {0.62f, 0.5f, 0.6f}), 0.06f);
+  Solid cloth = Cut(Egg(middle, half), Egg({0, 0.2f, 0.66f}, {0.74f, 0.57f, 0.62f}), 0.06f);
   for (int fold = 0; fold < 3; ++fold) {  // from the ears up to the middle of the forehead
     std::vector<Vector3> way;
     for (int i = 0; i <= 5; ++i) {
-      float angle = float(i) * 0.3f, up = 0.44f + 0.19f * float(fold) + 0.36f * (1 - std::sin(angle)),
+      float angle = float(i) * 0.3f,
+            up = 0.5f + 0.17f * float(fold) + 0.18f * (1 + std::cos(angle) - std::sin(angle)),
             out = std::sqrt(std::max(1 - std::pow((up - middle.y) / half.y, 2.f), 0.f));
       way.push_back({std::sin(angle) * half.x * out, up, middle.z + std::cos(angle) * half.z * out});
     }
@@ -459,7 +460,9 @@ void Headscarf(Bust& b) {
 // In locks that run towards a point below the chin.
 void Beard(Bust& b) {
   const Solid above = [](const Vector3&p) { return 0.4f * (0.3f - p.y); },  // thin at the ears
-      behind = Box({0, 0, -1.1f}, {2, 2, 1}, 0), mouth = Egg({0, 0.12f, 0.72f}, {0.5f, 0.4f, 0.92f}),
+      behind = Box({0, 0, -1.1f}, {2, 2, 1}, 0),
+              mouth = Join(Egg({0, 0.12f, 0.72f}, {0.5f, 0.4f, 0.92f}),
+                           Egg({0, 0.26f, 0.72f}, {0.6f, 0.3f, 0.95f}), 0.1f),
               hair = b.Layer(Join(Join(above, behind, 0.1f), mouth, 0.1f), 0.085f);
   b.AddHair(
       [=](const Vector3& p) { return 0.8f * (hair(p) + 0.013f * std::sin(26 * std::atan2(p.x, p.y + 1))); });

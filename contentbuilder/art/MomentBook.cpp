@@ -124,12 +124,7 @@ void Welcome(Model& m, Pose& pose, bool isCold) {
        BaldOnTop,
        Jumper,
        {.at = {-0.78f, 0.12f, -0.1f}, .size = 0.5f, .turn = -14},
-       {.jaw = 0.62f,
-        .chinWide = 0.3f,
-        .nose = {0.15f, 0.13f},
-        .ears = 1.4f,
-        .brows = 1.8f,
-        .form = Nose::Button}},
+       {.jaw = 0.64f, .nose = {0.1f, 0.085f}, .ears = 1.2f, .brows = 1.6f, .form = Nose::Button}},
       {true,
        "#9A6440",
        "#4A3230",
@@ -138,12 +133,7 @@ void Welcome(Model& m, Pose& pose, bool isCold) {
        Afro,
        Dots,
        {.at = {0.66f, 0.2f, -0.14f}, .size = 0.52f, .turn = -20},
-       {.jaw = 0.6f,
-        .chinWide = 0.28f,
-        .nose = {0.125f, 0.085f},
-        .form = Nose::Broad,
-        .square = 0.9f,
-        .mouth = 1.25f},
+       {.jaw = 0.6f, .chinWide = 0.2f, .nose = {0.088f, 0.065f}, .form = Nose::Broad},
        Mouth::Beam},
       {true,
        "#FAD0B0",
@@ -153,8 +143,8 @@ void Welcome(Model& m, Pose& pose, bool isCold) {
        Pigtails,
        Stripes,
        {.at = {-0.08f, -0.18f, 0.24f}, .size = 0.44f, .turn = -18},
-       {.jaw = 0.62f, .nose = {0.085f, 0.075f}, .eyes = 1.12f, .form = Nose::Button, .full = 1},
-       Mouth::Gap}};
+       {.jaw = 0.62f, .chin = -0.03f, .nose = {0.072f, 0.062f}, .eyes = 1.1f, .form = Nose::Button},
+       Mouth::Beam}};
   for (const Citizen& citizen : citizens) AddCitizen(m, citizen, isCold);
   Model hedge;
   for (int i = 0; i < 5; ++i)

@@ -99,14 +99,12 @@ void AddArm(Bust& b, const char* skin, const char* cloth, const char* cuff, cons
 Portrait DrawSeller() {
   constexpr auto skin = "#F2C096";
   Bust b(true, skin, "#B04A2A",
-         {.jaw = 0.46f,
-          .chin = 0.04f,
-          .chinWide = 0.11f,
-          .cheeks = 1.1f,
-          .nose = {0.085f, 0.075f},
-          .eyes = 1.08f,
-          .form = Nose::Button,
-          .mouth = 1.1f});
+         {.jaw = 0.5f,
+          .chin = 0.02f,
+          .chinWide = 0.13f,
+          .nose = {0.07f, 0.062f},
+          .eyes = 1.06f,
+          .form = Nose::Button});
   b.Blush();
   b.Show({0.05f, 0, Eyes::Open, Mouth::Laugh});
   Bun(b);
@@ -129,16 +127,13 @@ Portrait DrawCustomer() {
   constexpr auto skin = "#F6C8A0";
   Bust b(false, skin, "#7A4A2C",
          {.jaw = 0.64f,
-          .chin = 0.04f,
-          .chinWide = 0.36f,
-          .nose = {0.13f, 0.1f},
-          .eyes = 0.9f,
-          .brows = 1.5f,
-          .form = Nose::Broad,
-          .square = 1,
-          .mouth = 1.2f});
+          .chin = 0.03f,
+          .chinWide = 0.24f,
+          .nose = {0.095f, 0.078f},
+          .brows = 1.3f,
+          .mouth = 1.08f});
   b.Blush();
-  b.Show({0.05f, 0, Eyes::Open, Mouth::Gap});
+  b.Show({0.05f, 0, Eyes::Open, Mouth::Beam});
   Parted(b);
   ChangeSince(b.model, 0, Bent({2, 0, 6}, {0, -0.5f, 0}));
   b.hasLegs = true;

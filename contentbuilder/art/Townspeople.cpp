@@ -246,45 +246,28 @@ struct Character {
   Face face;
 };
 constexpr std::array<Character, 9> kCharacters = {
-    {{{.jaw = 0.5f,
-       .chin = 0.1f,
-       .chinWide = 0.24f,
-       .nose = {0.12f, 0.09f},
-       .ears = 1.3f,
-       .form = Nose::Long},
+    {{{.jaw = 0.54f, .chin = 0.07f, .nose = {0.09f, 0.075f}, .ears = 1.1f, .form = Nose::Long},
       {0.05f, -0.05f, Eyes::Open, Mouth::Grin}},
-     {{.jaw = 0.68f, .nose = {0.1f, 0.09f}, .form = Nose::Button, .full = 1, .mouth = 1.2f},
+     {{.jaw = 0.67f, .nose = {0.085f, 0.075f}, .form = Nose::Button, .mouth = 1.1f},
       {0.08f, -0.04f, Eyes::Smiling, Mouth::Laugh}},
-     {{.jaw = 0.62f,
-       .chin = 0.03f,
-       .chinWide = 0.38f,
-       .nose = {0.135f, 0.1f},
-       .brows = 1.5f,
-       .form = Nose::Broad,
-       .square = 1.05f,
-       .mouth = 1.25f},
+     {{.jaw = 0.64f, .chin = 0.02f, .chinWide = 0.26f, .nose = {0.1f, 0.08f}, .brows = 1.3f, .mouth = 1.1f},
       {0.07f, -0.06f, Eyes::Open, Mouth::Laugh, 0.03f}},
-     {{.jaw = 0.64f, .chin = 0.03f, .nose = {0.15f, 0.13f}, .ears = 1.5f, .form = Nose::Button},
+     {{.jaw = 0.64f, .chin = 0.02f, .nose = {0.105f, 0.09f}, .ears = 1.25f, .form = Nose::Button},
       {0.04f, -0.06f, Eyes::Open, Mouth::Grin, 0, 0.08f}},
-     {{.jaw = 0.46f, .chin = 0.08f, .chinWide = 0.14f, .nose = {0.12f, 0.09f}, .form = Nose::Hooked},
-      {0.07f, -0.05f, Eyes::Open, Mouth::Laugh, 0.05f, 0.12f}},
-     {{.jaw = 0.46f,
-       .chinWide = 0.13f,
-       .cheeks = 1.15f,
-       .nose = {0.09f, 0.085f},
-       .eyes = 1.1f,
+     {{.jaw = 0.52f, .chin = 0.06f, .nose = {0.09f, 0.08f}, .form = Nose::Long},
+      {0.07f, -0.05f, Eyes::Open, Mouth::Laugh, 0.05f, 0.1f}},
+     {{.jaw = 0.5f,
+       .chinWide = 0.15f,
+       .cheeks = 1.1f,
+       .nose = {0.08f, 0.07f},
+       .eyes = 1.08f,
        .form = Nose::Button},
-      {0.08f, -0.03f, Eyes::Wide, Mouth::Laugh}},
-     {{.jaw = 0.74f,
-       .chin = -0.03f,
-       .nose = {0.13f, 0.09f},
-       .form = Nose::Broad,
-       .full = 1.05f,
-       .mouth = 1.2f},
-      {0.05f, -0.04f, Eyes::Smiling, Mouth::Beam}},
-     {{.jaw = 0.54f, .chin = 0.06f, .chinWide = 0.22f, .nose = {0.1f, 0.08f}, .mouth = 1.25f},
-      {0.09f, -0.08f, Eyes::Open, Mouth::Laugh, 0.02f, 0.1f}},
-     {{.jaw = 0.6f, .nose = {0.1f, 0.09f}, .eyes = 0.9f, .form = Nose::Button, .apart = 0.025f},
+      {0.08f, -0.03f, Eyes::Open, Mouth::Laugh}},
+     {{.jaw = 0.7f, .chin = -0.02f, .nose = {0.095f, 0.072f}, .form = Nose::Broad, .mouth = 1.1f},
+      {0.05f, -0.04f, Eyes::Smiling, Mouth::Grin}},
+     {{.jaw = 0.56f, .chin = 0.04f, .nose = {0.085f, 0.07f}, .mouth = 1.1f},
+      {0.09f, -0.07f, Eyes::Open, Mouth::Laugh, 0.02f, 0.1f}},
+     {{.jaw = 0.6f, .nose = {0.085f, 0.075f}, .form = Nose::Button, .apart = 0.01f},
       {0.06f, -0.06f, Eyes::Open, Mouth::Laugh}}}};
 
 Shape DrawHead(Who who, Seen seen) {
@@ -293,7 +276,7 @@ Shape DrawHead(Who who, Seen seen) {
   HeadShape shape = character.head;
   if (!person.woman) shape.jaw += 0.03f;
   if (person.age == Age::Toddler || person.age == Age::Child) {
-    shape.chin = shape.square = 0, shape.form = Nose::Button;
+    shape.chin = 0, shape.form = Nose::Button;
     shape.nose = {0.085f, 0.075f};
   }
   shape.eyes *= person.age == Age::Child ? 1.3f : 1.18f;

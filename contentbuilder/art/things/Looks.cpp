@@ -19,7 +19,7 @@ Things::Make Worn(const char* color, void (*wear)(Bust&)) {
 }
 
 void Face(Model& m, Pose& pose) {
-  Bust b(true, "#F0BD8E", "#8A5A3A", {.nose = {0.1f, 0.09f}, .form = Nose::Button});
+  Bust b(true, "#F0BD8E", "#8A5A3A", {.nose = {0.076f, 0.065f}, .form = Nose::Button});
   b.Blush();
   b.Show({0.04f, -0.03f, Eyes::Open, Mouth::Grin});
   b.model.parts[0].solid = Cut(b.model.parts[0].solid, Box({0, -1.6f, 0}, {2, 1, 2}, 0), 0.1f);
