@@ -33,26 +33,26 @@ struct Expression {
     b.Show(eyes, mouth, kAside);
   }
 };
-constexpr Expression kFaces[2][6] = {{{Eyes::Open, Mouth::Beam, "#3F7DB0", 1, 0.005f},
+constexpr Expression kFaces[2][6] = {{{Eyes::Open, Mouth::Beam, "#4478A2", 1, 0.005f},
                                       {Eyes::Smiling, Mouth::Laugh, ""},
-                                      {Eyes::Open, Mouth::Grin, "#5A8A4E", 1, 0, 0.01f},
+                                      {Eyes::Open, Mouth::Grin, "#6A8644", 1, 0, 0.01f},
                                       {Eyes::Wink, Mouth::Cheer},
                                       {Eyes::Open, Mouth::Laugh, "#8A4B22", 1.08f, 0.01f},
                                       {Eyes::Open, Mouth::Smile, "#A8682A", 1, 0, 0.015f}},
-                                     {{Eyes::Open, Mouth::Cheer, "#5A8A4A", 1.06f, 0.005f},
+                                     {{Eyes::Open, Mouth::Cheer, "#668A46", 1.06f, 0.005f},
                                       {Eyes::Open, Mouth::Laugh, "#8A4B22", 1, 0, 0, 0.02f},
                                       {Eyes::Smiling, Mouth::Beam, ""},
-                                      {Eyes::Wink, Mouth::Grin, "#3F7DB0", 1.04f, 0.01f},
+                                      {Eyes::Wink, Mouth::Grin, "#4478A2", 1.04f, 0.01f},
                                       {Eyes::Open, Mouth::Rosy, "#A8682A", 1.04f, 0, 0.01f, 0.03f},
                                       {Eyes::Open, Mouth::Shy, "#6A4630", 1.1f, 0.01f, 0, 0, 1.15f}}};
 
 // Of those who have just bought a house, in the order of their heads.
-constexpr Expression kJoy[] = {{Eyes::Open, Mouth::Laugh, "#3F7DB0"},
+constexpr Expression kJoy[] = {{Eyes::Open, Mouth::Laugh, "#4478A2"},
                                {Eyes::Smiling, Mouth::Laugh, "", 1, 0, 0, 0, 1.1f},
                                {Eyes::Open, Mouth::Grin, "#8A4B22", 1, 0, 0, 0, 1.1f},
                                {Eyes::Open, Mouth::Laugh, "#8A4B22", 1.06f, 0.01f},
                                {Eyes::Smiling, Mouth::Grin, "", 1, 0, 0, 0, 1.1f},
-                               {Eyes::Open, Mouth::Cheer, "#5A8A4E", 1, 0, 0, 0, 1.1f}};
+                               {Eyes::Open, Mouth::Cheer, "#6A8644", 1, 0, 0, 0, 1.1f}};
 
 // ---- Heads
 

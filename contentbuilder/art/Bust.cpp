@@ -168,7 +168,7 @@ void Bust::AddEye(float side, Eyes eyes, bool isGlad) {
   };
   DrawIris(0.3f, Round({}, 0.148f), 0.012f);
   DrawIris(1, Round({0, -0.008f}, 0.134f), 0.035f);
-  DrawIris(1.7f, Meet(Round({}, 0.122f), Round({0, -0.12f}, 0.106f)), 0.06f);
+  DrawIris(1.55f, Meet(Round({}, 0.122f), Round({0, -0.12f}, 0.106f)), 0.06f);
   Draw(Color::Parse("#1C1212").value(), Round({}, 0.084f), 0.015f);
   Draw(Color::Parse("#4A2E30").value(), Cut(Circle(at, 0.4f), Moved(Outline(edge), {0, -0.05f, 0})), 0.08f);
   Draw(Color::White(), Round({-0.05f, 0.058f}, 0.054f), 0.01f);

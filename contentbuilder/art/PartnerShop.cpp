@@ -679,7 +679,7 @@ void AddPartnerShop(Recipes& recipes) {
                                                                {"shop_customer", DrawCustomer}};
   for (const auto& [name, draw] : people)
     recipes.push_back({.name = fmt::format("resources/art/{}", name),
-                       .version = "shop person 14",
+                       .version = "shop person 15",
                        .make = [=](const Made&) { return Stand(draw(), name); }});
   recipes.push_back({.name = "resources/art/shop materials",
                      .version = "shop materials 14",

@@ -126,14 +126,14 @@ Portrait DrawSeller() {
 Portrait DrawCustomer() {
   constexpr auto skin = "#F6C8A0";
   Bust b(false, skin, "#7A4A2C",
-         {.jaw = 0.64f,
+         {.jaw = 0.6f,
           .chin = 0.03f,
-          .chinWide = 0.24f,
-          .nose = {0.095f, 0.078f},
+          .chinWide = 0.2f,
+          .nose = {0.088f, 0.074f},
           .brows = 1.3f,
           .mouth = 1.08f});
   b.Blush();
-  b.Show({0.05f, 0, Eyes::Open, Mouth::Beam});
+  b.Show({0.05f, 0, Eyes::Open, Mouth::Laugh});
   Parted(b);
   ChangeSince(b.model, 0, Bent({2, 0, 6}, {0, -0.5f, 0}));
   b.hasLegs = true;
