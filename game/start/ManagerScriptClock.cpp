@@ -25,6 +25,7 @@
 #include "liveops/PowerUpManager.h"
 #include "liveops/ReminderReports.h"
 #include "progression/GiftManager.h"
+#include "progression/LoginBonusManager.h"
 #include "renovation/RenovationManager.h"
 #include "selling/OfferManager.h"
 #include "showcase/EventManager.h"
@@ -134,8 +135,10 @@ void ManagerScript::GetCurrentServerTimeCallback(uint64_t time) {
 }
 
 void ManagerScript::RollOver(uint64_t time) {
-  if (The<GamePhase>().starting)
-    The<StoreOfferManager>().UpdateTimeOffersFromServer();  // the login has just brought the first ones
+  if (The<GamePhase>().starting) {  // the login has just brought the first ones
+    The<StoreOfferManager>().UpdateTimeOffersFromServer();
+    The<LoginBonusManager>().CheckAndUpdateLoginBonus();
+  }
   The<ServerTime>().lastOpenHouseRefresh = time;
   The<ServerTime>().timeNextRollover = The<ServerTime>().RolloverAfter(time);
   log::Info("Rolling over at time {} so next roll over time is {}", time, GameClock::NextRollover());

@@ -21,7 +21,6 @@
 #include "hub/UISoundType.h"
 #include "liveops/NotificationManager.h"
 #include "progression/GiftManager.h"
-#include "progression/LoginBonusManager.h"
 #include "renovation/RenovationChecklist.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/Dialogs.h"
@@ -129,9 +128,7 @@ void ManagerUIScript::OnSecond() {
   if (!isProfileLoaded) return;
   checklist->UpdateState();
   badges->UpdateVotingLandmark();
-  if (GameClock::Now() > The<GiftManager>().dailyGiftEndTime && The<GiftManager>().GetDailyGifts()) {
-    The<LoginBonusManager>().CheckAndUpdateLoginBonus();
-  }
+  if (GameClock::Now() > The<GiftManager>().dailyGiftEndTime) The<GiftManager>().GetDailyGifts();
   secondPassed.Raise();
 }
 

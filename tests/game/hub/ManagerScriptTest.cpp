@@ -13,6 +13,7 @@
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
+#include "progression/LoginBonusManager.h"
 #include "renovation/ProfileManager.h"
 #include "squads/Squad.h"
 #include "tests/game/backend/Session.h"
@@ -65,6 +66,17 @@ TEST_F(ManagerScriptTest, DayEndsAtTheNextWholeInterval) {
   }
   EXPECT_EQ(days, 3) << "an hour later it is still the same interval";
   EXPECT_EQ(The<ServerTime>().RolloverAfter(1'000'000'000'000), 1'000'015'200'000u);
+}
+
+TEST_F(ManagerScriptTest, LoginBonusGoesOnWithTheGameOpenOverNight) {
+  SignIn();
+  The<GamePhase>().starting = true;
+  LoginBonusManager& bonus = The<LoginBonusManager>();
+  bonus.CheckAndUpdateLoginBonus();
+  auto unlocked = [&] { return bonus.GetUnlockedCount(bonus.activeLoginBonusType); };
+  ASSERT_TRUE(Until([&] { return unlocked() == 1; }));
+  Clock::SetUtc(Clock::UtcMilliseconds() + static_cast<int64_t>(GameConstants::DayMS));
+  EXPECT_TRUE(Until([&] { return unlocked() == 2; }));
 }
 
 TEST_F(ManagerScriptTest, LevelFollowsFromSalesAndContractorsSpeedUpTheMarket) {
