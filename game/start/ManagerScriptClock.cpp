@@ -1,10 +1,12 @@
 // The game's clock and what it drives: elbow grease, contractors' slots, offers, and the change of days.
+#include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
 #include "backend/operations/Account.h"
 #include "backend/operations/Reward.h"
 #include "backend/operations/UserData.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
+#include "core/GameConstants.h"
 #include "core/GameEvents.h"
 #include "core/GamePhase.h"
 #include "core/GameText.h"
@@ -42,6 +44,7 @@ namespace {
 
 constexpr float kSlotCheckPause = 2;      // seconds between two looks at the contractors
 constexpr int64_t kLongestFrame = 5'000;  // ms: a device that stood still for longer was asleep
+constexpr uint64_t kSetBack = 5 * GameConstants::MinuteMS;  // no clock goes wrong by so much on its own
 
 }  // namespace
 
@@ -65,10 +68,11 @@ void ManagerScript::AdvanceClock() {
   PlayerProfile().timePlayed += milliseconds;
 }
 
-// A computer that sleeps tells nobody, and the frame after it is as short as any other.
+// A computer that sleeps tells nobody, and the frame after it is as short as any other. Nor does anybody tell
+// that the clock was set.
 bool ManagerScript::WasAsleep() {
   int64_t now = Clock::UtcMilliseconds(), before = std::exchange(running_->deviceTime, now);
-  return before != 0 && now - before > kLongestFrame;
+  return before != 0 && std::abs(now - before) > kLongestFrame;
 }
 
 void ManagerScript::Tick() {
@@ -188,6 +192,8 @@ void ManagerScript::ComeBack() {
 }
 
 void ManagerScript::TakeUnpause(const std::map<std::string, std::string>& values, uint64_t time) {
+  // Jobs and gifts would be hours away. The login brings them back.
+  if (time + kSetBack < GameClock::Now()) return LoginManager::S()->RestartGame();
   GetCurrentServerTimeCallback(time);
   AnalyticsManager::PlayerReturn();
   for (const auto& [key, value] : values) The<TitleTables>().titleData[key] = value;

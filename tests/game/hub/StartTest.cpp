@@ -277,6 +277,16 @@ TEST_F(StartTest, ClockIsRightAgainAfterAnAbsence) {
   }
 }
 
+// What a server at home has promised by it would be as far away.
+TEST_F(StartTest, BeginsAnewWhenTheClockIsSetBack) {
+  Begin();
+  ASSERT_TRUE(Until(IsInCity));
+  Ref<ManagerScript> first = &The<ManagerScript>();
+  Clock::SetUtc(Clock::UtcMilliseconds() - static_cast<int64_t>(GameConstants::HourMS));
+  ASSERT_TRUE(Until([&] { return !first && IsInCity(); }));
+  EXPECT_NEAR(static_cast<double>(GameClock::Now()), static_cast<double>(Clock::UtcMilliseconds()), 100);
+}
+
 TEST_F(StartTest, MaintenanceStopsAPlayerWhoComesBack) {
   Begin();
   ASSERT_TRUE(Until(IsInCity));
