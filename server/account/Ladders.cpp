@@ -98,6 +98,7 @@ void SettleLadder(const Call& call) {
   const std::optional<JSONObject> ladder = OwnLadder(call);
   if (!ladder) return call.account.Private().Remove(kLadder);
   const JSONObject event = ladder->Object("event"), place = OwnPlace(call, *ladder);
+  if (call.now < event.Get<int64_t>("start")) return Leave(call, *ladder);  // the clock was ahead
   if (call.now < event.Get<int64_t>("end")) return;
   const std::vector<JSONObject> board = Board(call, *ladder);
   const auto own =

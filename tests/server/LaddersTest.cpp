@@ -61,6 +61,16 @@ TEST_F(Ladders, ASalePutsThePlayerAmongTen) {
   EXPECT_EQ(Sell(ann, -2000).Object("eventDetails").Get<int64_t>("eventProfit"), earned);
 }
 
+TEST_F(Ladders, AClockThatWasAheadKeepsNobodyFromTheNextOne) {
+  Player ann = NewPlayer("ann");
+  home.now += 28 * kDay;
+  Sell(ann, 3000);
+  home.now -= 28 * kDay;
+  EXPECT_EQ(Sell(ann, 4000).Object("eventDetails").Get<int64_t>("eventProfit"), 4000);
+  home.now += kDay;
+  EXPECT_EQ(Reward(ann).Text("status"), "READY_TO_COLLECT");
+}
+
 TEST_F(Ladders, WhoWasAwayAtTheEndIsPaidOnce) {
   Player ann = NewPlayer("ann"), bea = NewPlayer("bea");
   Sell(ann, 900'000);
