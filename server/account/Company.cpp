@@ -85,6 +85,12 @@ void FoundSquad(Call& call, const JSONObject& kind, size_t number) {
 
 // ---- What they do in a squad with somebody real
 
+// Nobody plans further ahead, unless the clock was wrong.
+bool IsDue(const Call& call, int64_t time) {
+  constexpr int64_t kFarthest = 15 * kMinute;
+  return call.now >= time || call.now + kFarthest < time;
+}
+
 std::string Line(const Call& call, const std::string& language, const char* kind) {
   JSONObject talk = call.content.sampleSquads.Object("talk");
   return call.random.Pick(
@@ -105,8 +111,7 @@ void Talk(Call& call, const Squad& squad, JSONObject memory, const std::string& 
 
 // A greeting for who is new, an answer now and then, and else something every few minutes.
 void TalkWhenDue(Call& call, const Squad& squad, JSONObject memory, const JSONObject& player) {
-  const auto due = memory.Get<int64_t>("talkTime");
-  if (call.now < due) return;
+  if (!IsDue(call, memory.Get<int64_t>("talkTime"))) return;
   const std::string language = player.Text("gameTextLanguage"), code = player.Text("playerCode");
   if (AddOnce(memory, "greeted", code)) {
     memory.Set("talkTime", call.now + call.random.Between(5 * kSecond, 12 * kSecond));
@@ -135,7 +140,7 @@ void PairWhenDue(Call& call, Squad& squad, JSONObject memory) {
   }
   std::vector<std::string> people = Members(squad, true);
   std::erase_if(people, [&squad](const std::string& code) { return squad.GroupOf(code).has_value(); });
-  if (people.empty() || call.now < memory.Get<int64_t>("waitingSince") + kPatience) return;
+  if (people.empty() || !IsDue(call, memory.Get<int64_t>("waitingSince") + kPatience)) return;
   squad.Pair(waiting, call.random.Pick(people));
 }
 
@@ -146,7 +151,7 @@ void GrowWhenDue(Call& call, Squad& squad, JSONObject memory) {
   if (!memory.Has("growTime")) memory.Set("growTime", call.now + kMinute);
   bool isOpen =
       squad.Settings().Text("recruitmentType") == "open" && squad.CountMembers() < squad.MostMembers();
-  if (call.now < memory.Get<int64_t>("growTime") || !isOpen || count >= neighbours.size()) return;
+  if (!IsDue(call, memory.Get<int64_t>("growTime")) || !isOpen || count >= neighbours.size()) return;
   AddPerson(call, squad, neighbours[count], {{"houseLvl", 2}, {"clout", 200}, {"capital", 60'000}});
   memory.Set("neighbours", count + 1);
   memory.Set("growTime", call.now + call.random.Between(3 * kMinute, 12 * kMinute));

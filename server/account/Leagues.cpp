@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <map>
 
+#include "engine/base/Numbers.h"
 #include "server/Realtime.h"
 #include "server/account/Squads.h"
 #include "server/core/Days.h"
@@ -83,12 +84,13 @@ JSONObject Season(const Call& call) {
   return season.Clone();
 }
 
-// Seasons in which nobody came by are left out.
+// Seasons in which nobody came by are left out. One that lies days ahead was begun by a clock that was wrong.
 void SettleLeague(Call& call) {
   JSONObject season = Season(call);
   const auto end = season.Get<int64_t>("endTime");
-  if (call.now < end) return;
-  const int64_t length = SeasonLength(call.content), begin = end + (call.now - end) / length * length;
+  if (call.now < end && call.now + kDay >= season.Get<int64_t>("startTime")) return;
+  const int64_t length = SeasonLength(call.content),
+                begin = end + engine::FloorDivide(call.now - end, length) * length;
   JSONObject next{{"startTime", begin}, {"endTime", begin + length}};
   call.documents.Put("meta", "league", next);
   EndSeason(call, next);

@@ -17,6 +17,8 @@ struct Moment {
 
 constexpr Moment kMoments[] = {
     {"server/gifts/next", kDay},
+    {"server/guildInvestmentTime"},
+    {"server/guildWorkerTime"},
     {"server/swatchSeason/endTime", kSeason},
     {"userData/houseProgressionRoad/generalInfo/endTime", kSeason},
     {"userData/missionProgress/weeklyMissions/deadline", kWeek},

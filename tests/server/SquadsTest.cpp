@@ -476,6 +476,20 @@ TEST(Squads, GiveAndTakeOnceASeason) {
             40'000);
 }
 
+TEST(Squads, AClockThatWasAheadLengthensNoSeason) {
+  Meeting meeting;
+  Member ann = meeting.Come("Ann");
+  meeting.Found({&ann});
+  meeting.now += 100 * kDay;
+  EXPECT_EQ(ann.Do("activateGuildBasedWorker"), kDone);
+  meeting.now -= 100 * kDay;
+  const JSONObject season = ann.Guild().Object("seasonInfo").Object("currentSeason");
+  EXPECT_LE(season.Get<int64_t>("startTime"), meeting.now);
+  EXPECT_GT(season.Get<int64_t>("endTime"), meeting.now);
+  meeting.now += 15 * kDay;
+  EXPECT_EQ(ann.Do("activateGuildBasedWorker"), kDone);
+}
+
 // An owner who never comes back would keep his squad from everything that only he may do.
 TEST(Squads, FindANewOwnerForOneWhoStaysAway) {
   Meeting meeting;
