@@ -1,6 +1,8 @@
 #include "backend/LocalBackend.h"
 
+#include <chrono>
 #include <mutex>
+#include <thread>
 #include <utility>
 
 #include "backend/RealtimeDBManager.h"
@@ -80,16 +82,22 @@ std::shared_ptr<RealtimeLink> LinkTo(const std::shared_ptr<server::Backend>& bac
   return link;
 }
 
-std::shared_ptr<server::Backend> Open(const server::Settings& settings) {
+// Whoever closes the game and opens it at once comes while the first one still puts things away.
+std::shared_ptr<server::Backend> Open(const server::Settings& settings, int tries = 20) {
+  constexpr auto kPause = std::chrono::milliseconds(150);
   try {
     return std::make_shared<server::Backend>(settings);
   } catch (const server::FolderInUse& error) {
-    log::Error("{}", error.what());
-    throw CantOpen::Again();
+    if (tries == 0) {
+      log::Error("{}", error.what());
+      throw CantOpen::Again();
+    }
   } catch (const server::CantStore& error) {
     log::Error("{}", error.what());
     throw CantOpen::WithoutSaving(settings.data);
   }
+  std::this_thread::sleep_for(kPause);
+  return Open(settings, tries - 1);
 }
 
 // Whoever goes on with a copy learns it from the backend.
