@@ -178,14 +178,14 @@ void ManagerScript::OnApplicationPause(bool paused) {
   }
 }
 
-// The server tells how late it is, and whether this game may still be played.
+// The server tells how late it is, how towns look now, and whether this game may still be played.
 void ManagerScript::ComeBack() {
   running_->deviceTime = Clock::UtcMilliseconds();
   if (auto* hud = ManagerUIScript::S()) hud->StartPauseLoading();
   RealtimeDBManager::CheckAndUpdateOnlineStatus();
   CloudStorageDataManager::GetUnpause(
       {"AppInfo/CurrentAppVersion", "AppInfo/CurrentVersion", "AdsRushTime/AdsRushTime",
-       "Maintenance/Maintenance"},
+       "Maintenance/Maintenance", "Season/Season", "Holiday/Holiday"},
       [self = Ref(this)](const std::map<std::string, std::string>& values, uint64_t time) {
         if (self) self->TakeUnpause(values, time);
       });

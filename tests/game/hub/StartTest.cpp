@@ -19,6 +19,7 @@
 #include "hub/Pictures.h"
 #include "hub/Place.h"
 #include "hub/SceneChange.h"
+#include "hub/TitleData.h"
 #include "hub/UISoundType.h"
 #include "liveops/NewsFeed.h"
 #include "renovation/ProfileManager.h"
@@ -285,6 +286,15 @@ TEST_F(StartTest, BeginsAnewWhenTheClockIsSetBack) {
   Clock::SetUtc(Clock::UtcMilliseconds() - static_cast<int64_t>(GameConstants::HourMS));
   ASSERT_TRUE(Until([&] { return !first && IsInCity(); }));
   EXPECT_NEAR(static_cast<double>(GameClock::Now()), static_cast<double>(Clock::UtcMilliseconds()), 100);
+}
+
+TEST_F(StartTest, TownsLookLikeTheSeasonInWhichThePlayerComesBack) {
+  Begin();
+  ASSERT_TRUE(Until(IsInCity));
+  EXPECT_EQ(ReadTitleDataText("Holiday"), "christmas");
+  Clock::SetUtc(Clock::UtcMilliseconds() + 100 * static_cast<int64_t>(GameConstants::DayMS));
+  EXPECT_TRUE(Until(
+      [] { return ReadTitleDataText("Holiday") == "none" && ReadTitleDataText("Season") == "spring"; }));
 }
 
 TEST_F(StartTest, MaintenanceStopsAPlayerWhoComesBack) {
