@@ -9,7 +9,6 @@
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "data/HouseData.h"
-#include "data/PlayerFacts.h"
 #include "data/Profile.h"
 #include "data/SkillColor.h"
 #include "engine/assets/Assets.h"
@@ -112,7 +111,6 @@ void CollectColor(const JSONObject& reward, const ExtraAction& extraAction) {
   }
   MarkNew(*color);
   const bool isAllLootBox = reward.Text("lootboxType") == GameConstants::LOOTBOX_ALL;
-  if (isAllLootBox) --ThisPlayer().remainingMysterySwatches;
   UpdateSkills(reward, color->colorIndex);
   RewardManager::OpenBox({.prize = color,
                           .animation = BoxOf(!reward.Text("lootboxType").empty()),

@@ -114,8 +114,11 @@ void BuyItem(const std::string& id, const Grant& grant, const Bought& done) {
 // It opens when the store has made room for it, and the player returns to the next one.
 void BuyCrate(const StoreItem& item, const Bought& done) {
   auto open = [item](const JSONObject& reward) {
+    PlayerFacts& player = ThisPlayer();
     const bool isSwatch = reward.Text("rewardType") == GameConstants::COLOR;
-    if (isSwatch && item.id == GameConstants::LOOTBOX_COLOR) --ThisPlayer().remainingSwatches;
+    int& left =
+        item.id == GameConstants::LOOTBOX_ALL ? player.remainingMysterySwatches : player.remainingSwatches;
+    if (isSwatch) --left;
     if (Hud::TemplateExists(kPopupFor<CrateContent>)) {
       Hud::Store()->MakeRoom();
       CollectReward(reward, {}, [] { Hud::ToggleStore(kCrateShelf); });
