@@ -39,9 +39,7 @@ class Writer {
     std::string mesh = prefab.mesh;
     std::vector<std::string> materials = prefab.materials;
     if (!prefab.shape.Empty()) {
-      if (materials.empty()) {
-        for (const Part& part : prefab.shape.parts) materials.push_back(part.material);
-      }
+      if (materials.empty()) materials = MaterialsOf(prefab.shape);
       std::string file = fmt::format("{}_mesh{}", root_.name, meshes_++);
       files_.push_back(WriteMesh(prefab.shape, meshBundle_, file));
       size_t folder = meshBundle_.find('/');
@@ -89,6 +87,12 @@ void Prefab::AddAnchor(std::string anchorName, const Bounds& bounds) {
   Prefab& anchor = Add(std::move(anchorName));
   anchor.layer = "NoRay";
   anchor.AddBox(bounds, true);
+}
+
+std::vector<std::string> MaterialsOf(const Shape& shape) {
+  std::vector<std::string> materials;
+  for (const Part& part : shape.parts) materials.push_back(part.material);
+  return materials;
 }
 
 Prefab Thing(const std::string& name, const Vector3& at, float turn, float scale) {

@@ -39,6 +39,8 @@ struct Prefab {
                  const Bounds& bounds);  // a trigger that the camera looks for, not the finger
 };
 
+std::vector<std::string> MaterialsOf(const Shape& shape);  // in the order of its parts
+
 // One of the things that are drawn once and then set up many times; its mesh is "art/<name>".
 Prefab Thing(const std::string& name, const Vector3& at, float turn = 0, float scale = 1);
 

@@ -10,12 +10,20 @@
 namespace content {
 
 // "tree_oak_0", "person_3", "lamp", "bench", "car_2" …: with these names their meshes lie among the packed
-// resources, as "art/<name>".
-// What "person_3" puts on in winter is "warm_person_3", and at Halloween "costume_person_3".
+// resources, as "art/<name>". What "person_3" puts on in winter is "warm_person_3", and at Halloween
+// "costume_person_3".
+std::vector<std::string> SceneryNames();
+Shape DrawScenery(const std::string& name);
+
+// People have a finer mesh, "art/near_person_3", for whoever comes near.
+inline constexpr std::string_view kCloseUp = "near_";
+bool HasCloseUp(std::string_view name);
+
 // These shapes of each tree are round enough to stand near, and before the sky.
 inline constexpr int kNearTree = 2, kRoundTree = 3;
-inline constexpr int kBackyards = 6, kStoryCount = 6, kRoofGuests = 4;
-inline constexpr int kSnowStory = 6;
+inline constexpr int kBackyards = 6, kRoofGuests = 4, kVehicles = 8;
+// The first stories are met at any time, the others in winter.
+inline constexpr int kStoryCount = 6, kSnowStory = 6, kAllStories = 8;
 inline constexpr std::string_view kPickets = "#FFFDEB";  // only they, so that they are seen in winter
 inline constexpr std::string_view kPool = "#6CC4DE", kPond = "#5FB3CF";  // in gardens; they freeze
 inline constexpr std::string_view kLampGlass = "#FFE9A8";                // in the streets; lit in the evening
@@ -32,16 +40,10 @@ inline constexpr std::array kResting = {3, 5, 6, 7, 10, 11, 12};
 inline constexpr std::array kChildrenInTown = {Who::Girl, Who::Boy};
 inline constexpr size_t kChildren = kChildrenInTown.size();
 inline constexpr size_t kGroups = 2;  // of friends, "group_0" …
-std::vector<std::string> SceneryNames();
 
 // Leaves only what can be seen of a thing that nobody walks around; it looks towards +z.
 void DropBacks(Shape& shape);
 
-// People have a finer mesh, "art/near_person_3", for whoever comes near.
-inline constexpr std::string_view kCloseUp = "near_";
-bool HasCloseUp(std::string_view name);
-
-Shape DrawScenery(const std::string& name);
 Shape Snowman();
 void AddParasol(Shape& shape, const Vector3& foot, float height, float wide, std::string_view color);
 

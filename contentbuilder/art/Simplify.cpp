@@ -104,6 +104,19 @@ void Simplify(Shape& shape, int triangles) {
   std::erase_if(shape.parts, [](const Part& part) { return part.corners.empty(); });
 }
 
+void TakeFaces(Part& part, const WhichFaces& areMeant) {
+  std::vector<Vertex> kept;
+  for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
+    const Vertex* face = &part.corners[i];
+    if (!areMeant(face)) kept.insert(kept.end(), face, face + 3);
+  }
+  part.corners = std::move(kept);
+}
+
+void TakeFaces(Shape& shape, const WhichFaces& areMeant) {
+  for (Part& part : shape.parts) TakeFaces(part, areMeant);
+}
+
 void SmoothNormals(Shape& shape, float sharpestDegrees) {
   float sharpest = std::cos(engine::Radians(sharpestDegrees));
   std::map<std::tuple<float, float, float>, std::vector<Vector3>> faces;  // that meet at a point

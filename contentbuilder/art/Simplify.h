@@ -1,10 +1,17 @@
 #pragma once
+#include <functional>
+
 #include "contentbuilder/art/Shape.h"
 
 namespace content {
 
 // Takes triangles away until about so many are left, the least visible first.
 void Simplify(Shape& shape, int triangles);
+
+// Takes away the faces that are meant, told by their three corners.
+using WhichFaces = std::function<bool(const Vertex* face)>;
+void TakeFaces(Part& part, const WhichFaces& areMeant);
+void TakeFaces(Shape& shape, const WhichFaces& areMeant);
 
 // Rounds what is meant to be round: neighbouring faces share a normal unless they meet at a sharper edge.
 void SmoothNormals(Shape& shape, float sharpestDegrees = 40);

@@ -1,0 +1,64 @@
+// Who draws the things that Scenery.h names.
+#pragma once
+#include <optional>
+#include <string_view>
+#include <vector>
+
+#include "contentbuilder/art/Scenery.h"
+#include "contentbuilder/art/Townspeople.h"
+
+namespace content::scenery {
+
+// ---- what drives
+
+Shape DrawVehicle(size_t number);
+Shape DrawStreetcar();
+void AddShadow(Shape& shape, float halfWidth, float halfLength);  // soft, since what moves throws none
+
+// ---- people and their things
+
+inline constexpr float kTaller = 1.14f;            // those in stories
+Stance TurnedToViewer(Stance stance, float turn);  // unless there is something else to look at
+void AddPerson(Shape& shape, Seen seen, Who who, const Vector3& at, float turn, const Stance& stance = {});
+void AddDog(Shape& shape, const Vector3& at, float turn, std::string_view coat = "#C98B52");
+
+const Stance& StanceOf(size_t townsman);
+const Stance& StanceOfChild(size_t number);
+Shape DrawTownsman(size_t number, Seen seen);  // without the limbs that move
+Shape DrawChild(size_t number, Seen seen);
+Shape DrawWavingArm(Seen seen);
+
+Shape DrawContractor();  // without the arm that swings the hammer
+Shape DrawContractorArm();
+
+// ---- who has met
+
+Shape DrawFriends(size_t group);
+Shape BrassBand(Seen seen);
+Shape OpenStage(Seen seen);
+using Outfit = Shape (*)(Who who, const Stance& stance);
+Shape DrawClothesOfFriends(size_t group, Outfit outfit);
+Shape DrawClothesOfBand(Outfit outfit);
+Shape DrawClothesOnStage(Outfit outfit);
+
+// ---- what one finds at the corners, and tells at home
+
+Shape DrawStory(size_t number, Seen seen);
+
+// ---- what stands along the streets, on roofs and behind houses
+
+Shape DrawLampPost();
+Shape DrawPaperLantern();
+Shape DrawBench();
+Shape DrawTable(std::string_view parasol);  // in the shade, with chairs around it and cups on it
+Shape DrawFireplace();
+std::vector<std::string_view> PlanterKinds();
+Shape DrawPlanter(std::string_view kind);
+Shape DrawRoofGuest(size_t number);
+Shape DrawRoofTerrace();
+Shape DrawBackyard(size_t number);
+std::vector<std::string_view> FenceKinds();
+Shape DrawFence(std::string_view kind);
+Shape DrawStones();
+
+}  // namespace content::scenery
