@@ -1,4 +1,4 @@
-// What landmarks are put together from: bodies, domes, spires, bridges. All stand on a foot and look towards
+// What landmarks are put together from: bodies, domes, spires, water. All stand on a foot and look towards
 // +z.
 #pragma once
 #include <array>
@@ -43,15 +43,6 @@ void MissionGable(Shape& s, const Vector3& foot, float half, float high, float d
 
 void Lake(Shape& s, float halfWidth, float halfDepth);  // between sandy banks
 void Boat(Shape& s, const Vector3& at, float turn);
-
-struct BridgeLook {
-  std::string_view tower, deck, cable;
-  int towers = 2;
-  float height = 8;
-  int arches = 0;  // in each tower, if it is built of stone
-};
-inline constexpr float kBridgeLength = 22, kBridgeDeck = 2.2f;  // how high it is in the middle
-Shape Bridge(const BridgeLook& look);                           // over a lake, along x
 
 void Plane(Shape& s, const Vector3& at, float turn);
 void FerrisWheel(Shape& s, const Vector3& foot, float radius);

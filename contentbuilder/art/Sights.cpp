@@ -1,18 +1,17 @@
 // What cities are known for that have no landmark to visit.
 #include <array>
 #include <cmath>
-#include <functional>
 #include <map>
 #include <tuple>
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Foliage.h"
+#include "contentbuilder/art/LandmarkParts.h"
 #include "contentbuilder/art/Landmarks.h"
 #include "contentbuilder/art/Monuments.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Simplify.h"
-#include "contentbuilder/art/Snow.h"
 
 namespace content {
 namespace {
@@ -30,6 +29,37 @@ void Olive(Shape& s, const Vector3& foot, unsigned seed) {
   AddFoliage(
       s, {Lump(-0.45f, 1.3f, 0.1f, 0.62f), Lump(0.48f, 1.4f, -0.15f, 0.66f), Lump(0.05f, 1.8f, 0.05f, 0.66f)},
       *Color::Parse("#AFC287"), 8);
+}
+
+constexpr float kStairsLeft = 1.3f, kStairsRight = 4.7f;
+
+// They lead up the front of a rock.
+void AddStairs(Shape& s, float height) {
+  constexpr int steps = 10;
+  constexpr float from = 3.7f, step = 0.34f;
+  for (int i = 0; i < steps; ++i) {
+    const float top = height * float(steps - i) / steps, z = from + step * float(i);
+    FaceToward(s.Of("#FFF8E8"),
+               {{kStairsLeft, top, z},
+                {kStairsRight, top, z},
+                {kStairsRight, top, z + step},
+                {kStairsLeft, top, z + step}},
+               Vector3::Up());
+    const float low = height * float(steps - i - 1) / steps;
+    FaceToward(s.Of("#BFA47C"),
+               {{kStairsLeft, low, z + step},
+                {kStairsRight, low, z + step},
+                {kStairsRight, top, z + step},
+                {kStairsLeft, top, z + step}},
+               {0, 0, 1});
+  }
+  for (float x : {kStairsLeft, kStairsRight}) {  // low walls along them
+    const float end = from + step * steps, rail = 0.45f;
+    Shape wall;
+    wall.Of("#F4E2BC").Prism(
+        std::array<Vector2, 4>{{{-end, 0}, {-from, 0}, {-from, height + rail}, {-end, rail}}}, -0.2f, 0.2f);
+    s.Add(wall, {x, 0, 0}, 90);
+  }
 }
 
 // A rock that was cut into terraces, longer than it is deep, with olives on them and stairs that lead up.
@@ -68,30 +98,12 @@ void Rock(Shape& s, float height) {
   }
   SmoothNormals(rock, 62);
   s.Add(rock);
-  constexpr float left = 1.3f, right = 4.7f, from = 3.7f, step = 0.34f;
   for (int i = 0; i < 2 * sides; i += 3) {
     const int ledge = i % 2;
     const Vector3 at = Edge(i / 2, ledge, -0.62f, height * float(ledge + 1) / ledges);
-    if (at.z < 0 || at.x < left - 0.9f || at.x > right + 0.9f) Olive(s, at, unsigned(i));
+    if (at.z < 0 || at.x < kStairsLeft - 0.9f || at.x > kStairsRight + 0.9f) Olive(s, at, unsigned(i));
   }
-  constexpr int steps = 10;
-  for (int i = 0; i < steps; ++i) {
-    const float top = height * float(steps - i) / steps, z = from + step * float(i);
-    FaceToward(s.Of("#FFF8E8"),
-               {{left, top, z}, {right, top, z}, {right, top, z + step}, {left, top, z + step}},
-               Vector3::Up());
-    const float low = height * float(steps - i - 1) / steps;
-    FaceToward(s.Of("#BFA47C"),
-               {{left, low, z + step}, {right, low, z + step}, {right, top, z + step}, {left, top, z + step}},
-               {0, 0, 1});
-  }
-  for (float x : {left, right}) {  // low walls along them
-    const float end = from + step * steps, rail = 0.45f;
-    Shape wall;
-    wall.Of("#F4E2BC").Prism(
-        std::array<Vector2, 4>{{{-end, 0}, {-from, 0}, {-from, height + rail}, {-end, rail}}}, -0.2f, 0.2f);
-    s.Add(wall, {x, 0, 0}, 90);
-  }
+  AddStairs(s, height);
 }
 
 // The tower of Belém.
@@ -220,127 +232,6 @@ Shape Hamburg() {
   return s;
 }
 
-// Upright planks on all four sides, with their gaps in the shade.
-void Planks(Shape& s, const Vector3& half, float foot, float high) {
-  constexpr float wide = 0.62f, deep = 0.04f;
-  s.Of("#8C5732");
-  for (float x = -half.x + wide; x < half.x - 0.2f; x += wide)
-    s.Box({x - 0.05f, foot, -half.z - deep}, {x + 0.05f, foot + high, half.z + deep});
-  for (float z = -half.z + wide; z < half.z - 0.2f; z += wide)
-    s.Box({-half.x - deep, foot, z - 0.05f}, {half.x + deep, foot + high, z + 0.05f});
-}
-
-// Light falls through the windows and the open door below each gable.
-void ChurchEnds(Shape& s, float wall) {
-  Shape lit;
-  auto Through = [&](Shape& to, std::string_view color, float z, float wide, float low, float high,
-                     float out) {
-    to.Of(color).Box({-wall - out, low, z - wide}, {wall + out, high, z + wide});
-  };
-  Through(s, "#5A3D2E", 0, 0.98f, 0, 2.3f, 0.08f);
-  Through(lit, kLit, 0, 0.7f, 0, 2.05f, 0.12f);
-  for (float z : {-2.2f, 2.2f}) {
-    Through(s, "#5A3D2E", z, 0.5f, 0.8f, 2, 0.08f);
-    Through(lit, kLit, z, 0.34f, 0.94f, 1.86f, 0.12f);
-  }
-  AddLit(s, std::move(lit));
-}
-
-// Of the church: half as wide as it is, where it begins, and its walls.
-struct Tier {
-  float half, foot, wall;
-
-  float Deep() const { return half * 0.8f; }
-  float Rise() const { return half * 0.42f + 0.5f; }
-};
-constexpr std::array<Tier, 4> kTiers = {{{4.4f, 0, 2.5f}, {2.9f, 4, 2}, {1.8f, 7.2f, 1.6f}, {1, 9.9f, 1.3f}}};
-constexpr float kChurchEaves = 0.4f;
-
-// Carved from a board that lies on the ridge, looking out towards +x.
-Shape DragonHead() {
-  struct Rib {
-    Vector2 at;
-    float half;
-  };
-  // Its neck rises in one bow, and its nose curls up.
-  constexpr std::array<Rib, 13> ribs = {{{{-0.7f, 0}, 0.13f},
-                                         {{-0.2f, 0}, 0.17f},
-                                         {{0.12f, 0.12f}, 0.17f},
-                                         {{0.3f, 0.36f}, 0.14f},
-                                         {{0.33f, 0.64f}, 0.11f},
-                                         {{0.32f, 0.92f}, 0.1f},
-                                         {{0.38f, 1.16f}, 0.12f},
-                                         {{0.54f, 1.3f}, 0.15f},
-                                         {{0.74f, 1.28f}, 0.13f},
-                                         {{0.92f, 1.2f}, 0.09f},
-                                         {{1.08f, 1.2f}, 0.07f},
-                                         {{1.18f, 1.3f}, 0.05f},
-                                         {{1.16f, 1.42f}, 0.02f}}};
-  constexpr float thick = 0.1f;
-  auto At = [&](size_t rib, float side, float z) {
-    const Vector2 along = ribs[std::min(rib + 1, ribs.size() - 1)].at - ribs[rib > 0 ? rib - 1 : 0].at,
-                  edge = ribs[rib].at + Vector2{-along.y, along.x} * (side * ribs[rib].half / along.Length());
-    return Vector3{edge.x, edge.y, z};
-  };
-  Shape head;
-  head.Of("#8F4A2C");
-  for (size_t i = 0; i + 1 < ribs.size(); ++i)
-    for (float side : {-1.f, 1.f}) {
-      const float z = side * thick;
-      FaceToward(head, {At(i, -1, z), At(i + 1, -1, z), At(i + 1, 1, z), At(i, 1, z)}, {0, 0, side});
-      const Vector3 a = At(i, side, -thick), b = At(i + 1, side, -thick);
-      FaceToward(head, {a, b, At(i + 1, side, thick), At(i, side, thick)}, a - At(i, -side, -thick));
-    }
-  head.Beam({0.6f, 1.14f, 0}, {0.94f, 0.96f, 0}, 0.16f, 0.08f);  // its open mouth
-  head.Of("#E0503F").Beam({0.66f, 1.14f, 0}, {1.02f, 1.06f, 0}, 0.1f, 0.05f);
-  head.Of(kGold).Ball({0.6f, 1.33f, 0}, {0.06f, 0.06f, thick + 0.03f}, 7);
-  head.Beam({0.46f, 1.36f, 0}, {0.14f, 1.56f, 0}, 0.1f, 0.08f);  // its horn
-  return head;
-}
-
-// A stave church: roof above roof, with dragons' heads.
-Shape Oslo() {
-  Shape s, lit;
-  Lawn(s, 16, 14);
-  constexpr std::string_view wood = "#B07444", dark = "#5A3D2E";
-  for (const Tier& tier : kTiers) {
-    const float half = tier.half, deep = tier.Deep(), eave = tier.foot + tier.wall;
-    s.Of(wood).Box({-half, tier.foot, -deep}, {half, eave, deep});
-    Planks(s, {half, 0, deep}, tier.foot, tier.wall);
-    GableRoof(s, s,
-              {.area = {-half, -deep, half, deep},
-               .eave = eave,
-               .rise = tier.Rise(),
-               .overhang = kChurchEaves,
-               .gable = "#D99F62",
-               .trim = "#F0C48A",
-               .material = "#84583F"});
-    float ridge = eave + tier.Rise() + 0.2f;
-    for (float side : {-1.f, 1.f})
-      s.Add(DragonHead(), {side * (half + 0.3f), ridge, 0}, 90 - 90 * side, 0.95f + 0.12f * half);
-    if (tier.foot == 0) continue;
-    for (const float side : {-0.45f, 0.45f}) {  // one sees from afar that somebody is there
-      const float x = side * half, z = side * deep, low = eave - 1.05f, high = eave - 0.3f,
-                  wide = 0.12f * half;
-      s.Of(dark).Box({x - wide - 0.1f, low - 0.1f, -deep - 0.07f},
-                     {x + wide + 0.1f, high + 0.1f, deep + 0.07f});
-      s.Box({-half - 0.07f, low - 0.1f, z - wide - 0.1f}, {half + 0.07f, high + 0.1f, z + wide + 0.1f});
-      lit.Of(kLit).Box({x - wide, low, -deep - 0.1f}, {x + wide, high, deep + 0.1f});
-      lit.Box({-half - 0.1f, low, z - wide}, {half + 0.1f, high, z + wide});
-    }
-  }
-  ChurchEnds(s, kTiers[0].half);
-  s.Of(wood).SoftBox({-0.62f, 11.6f, -0.62f}, {0.62f, 13, 0.62f}, 0.08f);
-  TiledPyramid(s, {0, 12.8f, 0}, 1.9f, 3.6f, "#95684A");
-  s.Of(kGold).Ball({0, 16.5f, 0}, {0.24f, 0.24f, 0.24f}, 10);
-  s.Cylinder({0, 16.6f, 0}, 0.07f, 0.9f, 6);
-  s.Of("#E0503F").Box({-0.8f, 0, 3.4f}, {0.8f, 1.9f, 3.7f});
-  for (float x : {-3.3f, -2.f, 2.f, 3.3f}) lit.Of(kLit).Box({x - 0.3f, 0.9f, 3.4f}, {x + 0.3f, 1.8f, 3.58f});
-  AddLit(s, std::move(lit));
-  for (float x : {-6.6f, 6.6f}) s.Add(Tree("pine", unsigned(x + 9), 6), {x, 0, -4}, 0, 0.8f);
-  return s;
-}
-
 // The parliament by the river.
 Shape Budapest() {
   Shape s;
@@ -363,40 +254,29 @@ Shape Budapest() {
   return s;
 }
 
-// The temple on the rock above the town.
-Shape Athens() {
-  Shape s;
-  Lawn(s, 20, 14, "#DCCB95");
-  Rock(s, 3.6f);
-  constexpr std::string_view marble = "#FFF6E2";
-  for (int step = 0; step < 2; ++step) {
-    float more = 0.35f * float(1 - step);
-    s.Of(marble).Box({-5.6f - more, 3.5f + 0.3f * float(step), -3 - more},
-                     {5.6f + more, 3.8f + 0.3f * float(step), 3 + more});
+constexpr std::string_view kTempleMarble = "#FFF6E2";
+
+// Light and dark in turn.
+void AddColumn(Shape& s, float x, float z) {
+  constexpr int flutes = 16;
+  for (int i = 0; i < flutes; ++i) {
+    auto At = [&](int number, float radius, float y) {
+      const float angle = 6.2832f * float(number) / flutes;
+      return Vector3{x + radius * std::cos(angle), y, z + radius * std::sin(angle)};
+    };
+    const float angle = 6.2832f * (float(i) + 0.5f) / flutes;
+    FaceToward(s.Of(i % 2 ? kTempleMarble : "#E2D0AC"),
+               {At(i, 0.42f, 4.1f), At(i + 1, 0.42f, 4.1f), At(i + 1, 0.33f, 7.1f), At(i, 0.33f, 7.1f)},
+               {std::cos(angle), 0, std::sin(angle)});
   }
-  s.Of("#E9DBBE").Box({-4, 4.1f, -1.6f}, {3, 6.9f, 1.6f});
-  auto Column = [&](float x, float z) {
-    constexpr int flutes = 16;  // light and dark in turn
-    for (int i = 0; i < flutes; ++i) {
-      auto At = [&](int number, float radius, float y) {
-        const float angle = 6.2832f * float(number) / flutes;
-        return Vector3{x + radius * std::cos(angle), y, z + radius * std::sin(angle)};
-      };
-      const float angle = 6.2832f * (float(i) + 0.5f) / flutes;
-      FaceToward(s.Of(i % 2 ? marble : "#E2D0AC"),
-                 {At(i, 0.42f, 4.1f), At(i + 1, 0.42f, 4.1f), At(i + 1, 0.33f, 7.1f), At(i, 0.33f, 7.1f)},
-                 {std::cos(angle), 0, std::sin(angle)});
-    }
-    s.Of(marble).Lathe({x, 7.05f, z}, std::array<Vector2, 2>{{{0.32f, 0}, {0.54f, 0.2f}}}, 8);
-    s.Box({x - 0.52f, 7.25f, z - 0.52f}, {x + 0.52f, 7.4f, z + 0.52f});
-    s.Of("#D3C09A").Lathe({x, 4.11f, z}, std::array<Vector2, 2>{{{0.72f, 0}, {0, 0}}}, 10);
-  };
-  for (int i = 0; i < 8; ++i) {
-    for (float z : {-2.6f, 2.6f}) Column(-5.2f + 1.486f * float(i), z);
-  }
-  for (float z : {-0.87f, 0.87f}) Column(-5.2f, z), Column(5.2f, z);
-  s.Of(marble).Box({-5.7f, 7.4f, -3.1f}, {5.7f, 8.1f, 3.1f});
-  for (float side : {-1.f, 1.f}) {  // a painted frieze below the roof
+  s.Of(kTempleMarble).Lathe({x, 7.05f, z}, std::array<Vector2, 2>{{{0.32f, 0}, {0.54f, 0.2f}}}, 8);
+  s.Box({x - 0.52f, 7.25f, z - 0.52f}, {x + 0.52f, 7.4f, z + 0.52f});
+  s.Of("#D3C09A").Lathe({x, 4.11f, z}, std::array<Vector2, 2>{{{0.72f, 0}, {0, 0}}}, 10);
+}
+
+// Painted, below the roof.
+void AddFrieze(Shape& s) {
+  for (float side : {-1.f, 1.f}) {
     for (int i = 0; i < 15; ++i) {
       const float x = -5.5f + 0.76f * float(i);
       s.Of(i % 2 ? "#5C9DB8" : "#E3A77C")
@@ -408,6 +288,26 @@ Shape Athens() {
           .Box({side * 5.73f - 0.02f, 7.62f, z}, {side * 5.73f + 0.02f, 7.98f, z + 0.4f});
     }
   }
+}
+
+// The temple on the rock above the town.
+Shape Athens() {
+  Shape s;
+  Lawn(s, 20, 14, "#DCCB95");
+  Rock(s, 3.6f);
+  for (int step = 0; step < 2; ++step) {
+    float more = 0.35f * float(1 - step);
+    s.Of(kTempleMarble)
+        .Box({-5.6f - more, 3.5f + 0.3f * float(step), -3 - more},
+             {5.6f + more, 3.8f + 0.3f * float(step), 3 + more});
+  }
+  s.Of("#E9DBBE").Box({-4, 4.1f, -1.6f}, {3, 6.9f, 1.6f});
+  for (int i = 0; i < 8; ++i) {
+    for (float z : {-2.6f, 2.6f}) AddColumn(s, -5.2f + 1.486f * float(i), z);
+  }
+  for (float z : {-0.87f, 0.87f}) AddColumn(s, -5.2f, z), AddColumn(s, 5.2f, z);
+  s.Of(kTempleMarble).Box({-5.7f, 7.4f, -3.1f}, {5.7f, 8.1f, 3.1f});
+  AddFrieze(s);
   GableRoof(s, s,
             {.area = {-5.6f, -3, 5.6f, 3},
              .eave = 8,
@@ -415,7 +315,7 @@ Shape Athens() {
              .overhang = 0.15f,
              .gableOverhang = 0.1f,
              .gable = "#E3A77C",
-             .trim = marble,
+             .trim = kTempleMarble,
              .material = "#F6E6C6"});
   for (float side : {-1.f, 1.f})  // rows of tiles, and the gods in the gable
     for (int i = 0; i < 15; ++i) {
@@ -425,7 +325,7 @@ Shape Athens() {
   for (float end : {-5.66f, 5.66f})
     for (int i = -2; i <= 2; ++i) {
       const float high = 0.95f - 0.26f * std::abs(float(i));
-      s.Of(marble).Ball({end, 8.15f + high / 2, 0.55f * float(i)}, {0.1f, high / 2, 0.2f}, 6);
+      s.Of(kTempleMarble).Ball({end, 8.15f + high / 2, 0.55f * float(i)}, {0.1f, high / 2, 0.2f}, 6);
     }
   for (float x : {-8.4f, 8.4f}) s.Add(Tree("cypress", unsigned(x + 9), 6), {x, 0, 4.4f}, 0, 0.8f);
   return s;
@@ -455,160 +355,6 @@ Shape Naples() {
     s.Of(wall).Cylinder({x, 0, 3.2f}, 0.95f, 3.7f, 10);
     s.Of("#F7E3C2").Cylinder({x, 3.3f, 3.2f}, 1.1f, 0.45f, 10);
   }
-  return s;
-}
-
-constexpr Vector3 kPagoda{-4, 0, -1};
-constexpr int kPagodaFloors = 5;
-constexpr float kPagodaWall = 1.7f;   // higher than its eaves hide from above
-constexpr Vector3 kGate{7, 0, 5.4f};  // where it hides nothing of the pagoda
-
-float PagodaWalls(int floor) {
-  return 2.3f - 0.25f * float(floor);
-}
-
-float PagodaFloor(int floor) {
-  return 0.6f + 2.4f * float(floor);
-}
-
-// A point of the side that looks to +z: across from -1 to 1, and up from the eaves, which swing up at their
-// ends.
-Vector3 OnPagodaRoof(int floor, float across, float up) {
-  const float wide = engine::Lerp(PagodaWalls(floor) + 0.95f, 0.1f, up), ends = across * across * (1 - up);
-  return {across * wide,
-          PagodaFloor(floor) + kPagodaWall - 0.1f + up * (0.5f + 0.5f * up) + 0.7f * ends * ends, wide};
-}
-
-constexpr int kTileRows = 10;
-constexpr float AcrossAt(int row) {
-  return 2 * float(row) / kTileRows - 1;
-}
-
-Shape PagodaRoof(int floor) {
-  constexpr std::string_view tiles = "#B5492F", ribs = "#D9694A";
-  Shape side;
-  auto At = [&](int row, float up) { return OnPagodaRoof(floor, AcrossAt(row), up); };
-  const Vector3 edge{0, -0.22f, 0}, out{0, 2, 1};
-  for (int row = 0; row < kTileRows; ++row) {
-    side.Of(row % 2 ? ribs : tiles);
-    FaceToward(side, {At(row, 0), At(row + 1, 0), At(row + 1, 0.45f), At(row, 0.45f)}, out);
-    FaceToward(side, {At(row, 0.45f), At(row + 1, 0.45f), At(row + 1, 1), At(row, 1)}, out);
-    side.Of(kGold);
-    FaceToward(side, {At(row, 0), At(row + 1, 0), At(row + 1, 0) + edge, At(row, 0) + edge}, {0, 0, 1});
-  }
-  const Vector3 inner{0, PagodaFloor(floor) + kPagodaWall, 0};
-  for (int half : {0, kTileRows / 2})
-    FaceToward(side.Of("#B5402F"), {At(half, 0) + edge, At(half + kTileRows / 2, 0) + edge, inner},
-               {0, -1, 0});
-  side.Of(kGold).Beam(At(0, 0.25f), At(0, 0) + Vector3{-0.2f, 0.2f, 0.2f}, 0.2f, 0.2f);
-  Shape roof;
-  for (float turn : {0.f, 90.f, 180.f, 270.f}) roof.Add(side, {}, turn);
-  return roof;
-}
-
-// Thick on the upper half of each roof.
-Shape PagodaSnow() {
-  Shape snow;
-  for (int floor = 0; floor < kPagodaFloors; ++floor) {
-    Shape side;
-    const float top = floor == kPagodaFloors - 1 ? 0.95f : 0.74f;
-    auto At = [&](int row, float up, float lift) {
-      return OnPagodaRoof(floor, AcrossAt(row), up) + Vector3{0, lift, 0};
-    };
-    auto Low = [](int row) { return 0.36f - 0.1f * std::sin(3.1416f * float(row) / kTileRows); };
-    for (int row = 0; row < kTileRows; ++row) {
-      const Vector3 a = At(row, Low(row), 0.3f), b = At(row + 1, Low(row + 1), 0.3f),
-                    out = Vector3{0, -0.36f, 0.12f};
-      FaceToward(side.Of(kSnow), {a, b, At(row + 1, top, 0.12f), At(row, top, 0.12f)}, {0, 2, 1});
-      FaceToward(side.Of("#93BFE6"), {a, b, b + out, a + out}, {0, 0, 1});
-    }
-    for (float turn : {0.f, 90.f, 180.f, 270.f}) snow.Add(side, kPagoda, turn);
-  }
-  snow.Of(kSnow).SoftBox(kGate + Vector3{-2, 5.6f, -0.4f}, kGate + Vector3{2, 5.86f, 0.4f}, 0.1f);
-  const Color warm = *Color::Parse("#FFB45E");  // from the windows above it
-  for (Part& part : snow.parts)
-    for (Vertex& corner : part.corners) {
-      if (corner.normal.y <= 0.4f) continue;
-      constexpr float wall = 1.5f;
-      const Vector3 away = corner.position - kPagoda;
-      const bool isBelowWindows = away.y < PagodaFloor(kPagodaFloors - 1) + 1;
-      if (isBelowWindows && std::max(std::abs(away.x), std::abs(away.z)) < wall) corner.color = warm;
-      corner.normal = Vector3::Up();
-    }
-  return snow;
-}
-
-// As wide as this to both sides, and as bright in the shade as in the sun.
-Shape PaperWall(float half) {
-  const Color bright = *Color::Parse("#FFD873"), dusk = *Color::Parse("#FFA544");
-  Shape wall;
-  wall.Of(bright);
-  FaceToward(wall,
-             {{-half, 0, 0}, {half, 0, 0}, {half, kPagodaWall - 0.1f, 0}, {-half, kPagodaWall - 0.1f, 0}},
-             {0, 0, 1});
-  for (Vertex& corner : wall.parts[0].corners)
-    corner.color = corner.position.y > 1 ? dusk : bright, corner.normal = Vector3::Up();
-  for (float x : {-half / 3, half / 3})
-    wall.Of("#8E3A26").Box({x - 0.03f, 0, 0}, {x + 0.03f, kPagodaWall - 0.1f, 0.03f});
-  return wall;
-}
-
-// Five roofs of a pagoda, and the red gate before it.
-Shape Kyoto() {
-  Shape s;
-  Lawn(s, 20, 14, "#8DB564");
-  constexpr std::string_view wood = "#B5402F", plaster = "#FFF6E6";
-  const Vector3 at = kPagoda;
-  s.Of(kStone).Box(at + Vector3{-3.2f, 0, -3.2f}, at + Vector3{3.2f, 0.6f, 3.2f});
-  for (int floor = 0; floor < kPagodaFloors; ++floor) {
-    const float half = PagodaWalls(floor), y = PagodaFloor(floor);
-    s.Of(plaster).Box(at + Vector3{-half, y, -half}, at + Vector3{half, y + kPagodaWall, half});
-    for (float x : {-half, 0.f, half}) {
-      for (float z : {-half, half})
-        s.Of(wood).Box(at + Vector3{x - 0.15f, y, z - 0.15f},
-                       at + Vector3{x + 0.15f, y + kPagodaWall, z + 0.15f});
-    }
-    s.Box(at + Vector3{-half - 0.12f, y, -half - 0.12f}, at + Vector3{half + 0.12f, y + 0.25f, half + 0.12f});
-    for (float turn : {0.f, 90.f, 180.f, 270.f})  // lamps shine through walls of paper
-      for (float side : {-0.5f, 0.5f})
-        s.Add(PaperWall(0.5f * half - 0.1f),
-              at + Vector3{0, y, 0} +
-                  engine::Quaternion::FromEuler({0, turn, 0}) * Vector3{side * half, 0, half + 0.14f},
-              turn);
-    s.Add(PagodaRoof(floor), at);
-    Shape lantern;
-    lantern.Of("#FF8A4A").Ball(OnPagodaRoof(floor, 0.94f, 0) - Vector3{0, 0.75f, 0}, {0.24f, 0.3f, 0.24f}, 7);
-    for (float turn : {0.f, 90.f, 180.f, 270.f}) AddLit(s, lantern, at, turn);
-  }
-  s.Of(kGold).Cylinder(at + Vector3{0, 12.4f, 0}, 0.12f, 2.4f, 6);
-  for (float y : {13.1f, 13.7f, 14.3f}) s.Cylinder(at + Vector3{0, y, 0}, 0.36f, 0.14f, 8);
-  // Raked gravel around three rocks.
-  auto Oval = [&](std::string_view color, const Vector3& middle, std::span<const Vector2> profile,
-                  float wide) {
-    Shape round;
-    round.Of(color).Lathe({}, profile, 24);
-    s.Add(round, engine::Placement(middle, {}, {wide, 1, 1}));
-  };
-  const Vector3 garden{3.2f, 0.06f, 0.6f};
-  Oval("#B9B2A4", garden, std::array<Vector2, 2>{{{2.75f, 0}, {2.6f, 0.09f}}}, 1.35f);
-  Oval("#F4ECDC", garden, std::array<Vector2, 2>{{{2.6f, 0.07f}, {0, 0.07f}}}, 1.35f);
-  for (float ring : {0.9f, 1.4f, 1.9f, 2.35f})
-    Oval("#DCCFB6", garden, std::array<Vector2, 2>{{{ring, 0.085f}, {ring - 0.12f, 0.085f}}}, 1.35f);
-  for (const auto& [x, z, size] :
-       {std::tuple{-0.4f, 0.1f, 0.62f}, {0.42f, -0.25f, 0.42f}, {0.35f, 0.45f, 0.3f}})
-    s.Of("#8E979C").Ball(garden + Vector3{x, 0.05f, z}, {size, size * 0.95f, size * 0.8f}, 8);
-  s.Of("#E4472F");  // the gate
-  const Vector3& gate = kGate;
-  for (float x : {-2.2f, 2.2f}) s.Cylinder(gate + Vector3{x, 0, 0}, 0.32f, 5, 8);
-  s.Box(gate + Vector3{-2.9f, 3.3f, -0.18f}, gate + Vector3{2.9f, 3.75f, 0.18f});
-  constexpr std::array<Vector2, 4> lintel = {{{-3.9f, 5.8f}, {-2.1f, 5.2f}, {2.1f, 5.2f}, {3.9f, 5.8f}}};
-  for (size_t i = 0; i < 3; ++i) {
-    const Vector3 from = gate + Vector3{lintel[i].x, lintel[i].y, 0},
-                  to = gate + Vector3{lintel[i + 1].x, lintel[i + 1].y, 0}, up{0, 0.32f, 0};
-    s.Of("#E4472F").Beam(from, to, 0.6f, 0.44f);
-    s.Of("#3E4A56").Beam(from + up, to + up, 0.84f, 0.2f);
-  }
-  for (float x : {2.2f, 9.f}) s.Add(Tree("blossom", unsigned(x), 6), {x, 0, -3.4f}, 0, 0.8f);
   return s;
 }
 
@@ -660,15 +406,21 @@ Shape Sapporo() {
 }  // namespace
 
 Shape DrawSight(std::string_view city) {
-  static const std::map<std::string_view, Shape (*)()> sights = {
-      {"lisbon", Lisbon}, {"valencia", Valencia}, {"marseille", Marseille}, {"hamburg", Hamburg},
-      {"oslo", Oslo},     {"budapest", Budapest}, {"athens", Athens},       {"naples", Naples},
-      {"kyoto", Kyoto},   {"sapporo", Sapporo}};
+  static const std::map<std::string_view, Shape (*)()> sights = {{"lisbon", Lisbon},
+                                                                 {"valencia", Valencia},
+                                                                 {"marseille", Marseille},
+                                                                 {"hamburg", Hamburg},
+                                                                 {"oslo", landmarks::StaveChurch},
+                                                                 {"budapest", Budapest},
+                                                                 {"athens", Athens},
+                                                                 {"naples", Naples},
+                                                                 {"kyoto", landmarks::PagodaInGarden},
+                                                                 {"sapporo", Sapporo}};
   return sights.at(city)();
 }
 
 Shape SnowOnSight(std::string_view city) {
-  return city == "kyoto" ? PagodaSnow() : Shape();
+  return city == "kyoto" ? landmarks::SnowOnPagoda() : Shape();
 }
 
 }  // namespace content
