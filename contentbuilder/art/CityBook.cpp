@@ -13,10 +13,8 @@
 #include "contentbuilder/art/TownParts.h"
 #include "engine/base/SourceFile.h"
 
-namespace content {
+namespace content::towns {
 namespace {
-
-using namespace towns;
 
 std::string InArt(std::string_view name) {
   return fmt::format("{}/{}", kArt, name);
@@ -158,4 +156,4 @@ void AddCities(const Lists& lists, Recipes& recipes) {
 const RecipeBook cities{AddCities};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::towns

@@ -102,4 +102,18 @@ Prefab HalloweenLight() {
   return Light("HalloweenLight", kHalloween);
 }
 
+void LayOnGround(Shape& shape, std::string_view material, const Vector3& middle, float halfWidth,
+                 float halfDepth) {
+  const Vector3 x{halfWidth, 0, 0}, z{0, 0, halfDepth};
+  shape.Of(material).PictureQuad(middle - x - z, middle + x - z, middle + x + z, middle - x + z);
+}
+
+Prefab LightOnGround(const std::string& name, const Vector3& middle, float halfWidth, float halfDepth,
+                     const Color& color) {
+  Prefab light{.name = name, .castsShadow = false};
+  LayOnGround(light.shape, "art/lamplight", middle, halfWidth, halfDepth);
+  for (Vertex& corner : light.shape.parts[0].corners) corner.color = color;
+  return light;
+}
+
 }  // namespace content

@@ -5,6 +5,7 @@
 #include <span>
 
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Daylight.h"
 #include "contentbuilder/art/SceneryParts.h"
 #include "contentbuilder/art/Simplify.h"
 
@@ -202,9 +203,7 @@ Shape DrawStreetcar() {
 }
 
 void AddShadow(Shape& shape, float halfWidth, float halfLength) {
-  shape.Of("art/soft_shadow")
-      .PictureQuad({-halfWidth, 0.03f, -halfLength}, {halfWidth, 0.03f, -halfLength},
-                   {halfWidth, 0.03f, halfLength}, {-halfWidth, 0.03f, halfLength});
+  LayOnGround(shape, "art/soft_shadow", {0, 0.03f, 0}, halfWidth, halfLength);
 }
 
 }  // namespace content::scenery

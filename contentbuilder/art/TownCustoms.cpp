@@ -12,63 +12,80 @@
 namespace content::towns {
 namespace {
 
-// A balcony of cast iron along a wall at z = 0, or above the ground floor a roof on iron posts.
-Shape Gallery(float length, bool isHigh, std::string_view color) {
-  constexpr std::string_view iron = "#FFF6E4";
-  constexpr float deep = 1.9f, thin = 0.1f, rail = 1;
-  const float half = length / 2, floor = isHigh ? storeyHeight : 2.35f;
-  Shape s;
-  auto Bar = [&](float left, float low, float right, float high, float front) {
-    FaceToward(s, {{left, low, front}, {right, low, front}, {right, high, front}, {left, high, front}},
-               {0, 0, 1});
-  };
-  auto Block = [&](const Vector3& low, const Vector3& high) {  // without what nobody sees from above
-    Bar(low.x, low.y, high.x, high.y, high.z);
-    for (const float x : {low.x, high.x})
-      FaceToward(s, {{x, low.y, low.z}, {x, low.y, high.z}, {x, high.y, high.z}, {x, high.y, low.z}},
-                 {x == low.x ? -1.f : 1.f, 0, 0});
-    FaceToward(
-        s,
-        {{low.x, high.y, low.z}, {high.x, high.y, low.z}, {high.x, high.y, high.z}, {low.x, high.y, high.z}},
-        Vector3::Up());
-  };
+constexpr std::string_view kIron = "#FFF6E4";
+constexpr float kDeep = 1.9f, kThin = 0.1f, kRail = 1;  // of galleries
+
+void Bar(Shape& s, float left, float low, float right, float high, float front) {
+  FaceToward(s, {{left, low, front}, {right, low, front}, {right, high, front}, {left, high, front}},
+             {0, 0, 1});
+}
+
+// Without what nobody sees from above.
+void Block(Shape& s, const Vector3& low, const Vector3& high) {
+  Bar(s, low.x, low.y, high.x, high.y, high.z);
+  for (const float x : {low.x, high.x})
+    FaceToward(s, {{x, low.y, low.z}, {x, low.y, high.z}, {x, high.y, high.z}, {x, high.y, low.z}},
+               {x == low.x ? -1.f : 1.f, 0, 0});
+  FaceToward(
+      s, {{low.x, high.y, low.z}, {high.x, high.y, low.z}, {high.x, high.y, high.z}, {low.x, high.y, high.z}},
+      Vector3::Up());
+}
+
+// With tracery below the floor that they carry.
+void AddPosts(Shape& s, float length, float floor, float top) {
   const int posts = int(length / 2.6f);
-  s.Of(iron);
+  const float half = length / 2;
+  s.Of(kIron);
   for (int i = 0; i <= posts; ++i) {
     const float x = -half + length * float(i) / float(posts);
-    Block({x - thin, kLawn, deep - 2 * thin}, {x + thin, floor + (isHigh ? rail : 0), deep});
-    for (const float side : {-1.f, 1.f})  // tracery
+    Block(s, {x - kThin, kLawn, kDeep - 2 * kThin}, {x + kThin, top, kDeep});
+    for (const float side : {-1.f, 1.f})
       if (std::abs(x + side) < half + 0.1f)
-        FaceToward(s, {{x, floor, deep}, {x + side * 0.75f, floor, deep}, {x, floor - 0.75f, deep}},
+        FaceToward(s, {{x, floor, kDeep}, {x + side * 0.75f, floor, kDeep}, {x, floor - 0.75f, kDeep}},
                    {0, 0, 1});
   }
-  if (!isHigh) {
-    Slab(s,
-         {{-half - 0.2f, floor + 0.65f, 0},
-          {half + 0.2f, floor + 0.65f, 0},
-          {half + 0.2f, floor, deep + 0.25f},
-          {-half - 0.2f, floor, deep + 0.25f}},
-         0.16f, color, kTrim);
-    return s;
-  }
+}
+
+// A roof on iron posts, along a wall at z = 0.
+Shape Veranda(float length, std::string_view color) {
+  constexpr float edge = 2.35f;
+  const float half = length / 2 + 0.2f;
+  Shape s;
+  AddPosts(s, length, edge, edge);
+  Slab(s,
+       {{-half, edge + 0.65f, 0},
+        {half, edge + 0.65f, 0},
+        {half, edge, kDeep + 0.25f},
+        {-half, edge, kDeep + 0.25f}},
+       0.16f, color, kTrim);
+  return s;
+}
+
+// Of cast iron, with ferns and flowers that hang over it.
+Shape Balcony(float length, std::string_view flowers) {
+  constexpr float floor = storeyHeight;
+  const float half = length / 2;
+  Shape s;
+  AddPosts(s, length, floor, floor + kRail);
   s.Of("#F3DFC0");
-  Block({-half - 0.1f, floor - 0.16f, 0}, {half + 0.1f, floor, deep + 0.05f});
-  s.Of(iron);
-  for (const float y : {0.14f, 0.5f, rail}) Bar(-half, floor + y - thin, half, floor + y, deep);
-  for (float x = -half + 0.4f; x < half; x += 0.43f) Bar(x - 0.05f, floor, x + 0.05f, floor + rail, deep);
+  Block(s, {-half - 0.1f, floor - 0.16f, 0}, {half + 0.1f, floor, kDeep + 0.05f});
+  s.Of(kIron);
+  for (const float y : {0.14f, 0.5f, kRail}) Bar(s, -half, floor + y - kThin, half, floor + y, kDeep);
+  for (float x = -half + 0.4f; x < half; x += 0.43f)
+    Bar(s, x - 0.05f, floor, x + 0.05f, floor + kRail, kDeep);
   for (const float end : {-1.f, 1.f})
-    for (const float y : {0.14f, 0.5f, rail})
+    for (const float y : {0.14f, 0.5f, kRail})
       FaceToward(s,
-                 {{end * half, floor + y - thin, 0},
-                  {end * half, floor + y - thin, deep},
-                  {end * half, floor + y, deep},
+                 {{end * half, floor + y - kThin, 0},
+                  {end * half, floor + y - kThin, kDeep},
+                  {end * half, floor + y, kDeep},
                   {end * half, floor + y, 0}},
                  {end, 0, 0});
-  for (const float x : {-0.62f * half, 0.f, 0.62f * half}) {  // ferns and flowers hang over it
+  for (const float x : {-0.62f * half, 0.f, 0.62f * half}) {
     s.Of("#4F9A4A");
-    Block({x - 0.7f, floor + 0.55f, deep - 0.1f}, {x + 0.7f, floor + 1.05f, deep + 0.3f});
-    s.Of(color);
-    Block({x - 0.55f, floor + 1.05f, deep - 0.05f}, {x + 0.55f, floor + 1.22f, deep + 0.24f});
+    Block(s, {x - 0.7f, floor + 0.55f, kDeep - 0.1f}, {x + 0.7f, floor + 1.05f, kDeep + 0.3f});
+    s.Of(flowers);
+    Block(s, {x - 0.55f, floor + 1.05f, kDeep - 0.05f}, {x + 0.55f, floor + 1.22f, kDeep + 0.24f});
   }
   return s;
 }
@@ -134,15 +151,17 @@ Prefab Dwelling(std::string_view seen, const City& city, int number, const Vecto
 void AddGalleries(Prefab& house, const City& city, const Plan& plan, int number, bool isTurned) {
   constexpr std::array<std::string_view, 5> colors = {"#D98590", "#EBC67C", "#A795C4", "#7DB8B2", "#E0A17C"};
   constexpr float wall = 0.17f, corner = 0.3f;
-  const bool isCurved = StyleIn(city) == "japan", isHigh = plan.Floors() > 1;
-  if (!isCurved && StyleIn(city) != "creole") return;
-  if (isCurved && !isHigh) return;
+  const bool isCurved = StyleIn(city) == "japan", isIron = StyleIn(city) == "creole",
+             isHigh = plan.Floors() > 1;
+  if (!isIron && !(isCurved && isHigh)) return;
   const float width = float(plan.Width());
+  const std::string_view color = colors[size_t(number) % colors.size()];
   auto Put = [&](const Vector3& at, float turn, float length) {
     Prefab& gallery = house.Add("Gallery");
     gallery.at = at, gallery.turn = turn;
     gallery.shape = isCurved ? LowerRoof(length)
-                             : Gallery(length - 2 * corner, isHigh, colors[size_t(number) % colors.size()]);
+                    : isHigh ? Balcony(length - 2 * corner, color)
+                             : Veranda(length - 2 * corner, color);
   };
   Put({isTurned ? -wall : width + wall, 0, houseDepth / 2}, isTurned ? 270 : 90, houseDepth);
   if (isTurned && isHigh) Put({width / 2, 0, -wall}, 180, width);

@@ -4,6 +4,7 @@
 #include <algorithm>
 #include <array>
 
+#include "contentbuilder/art/Daylight.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Square.h"
 #include "contentbuilder/art/TownParts.h"
@@ -60,14 +61,11 @@ void AddLamps(Prefab& scenery, const City& city, const std::vector<Vector3>& pla
       bulbs.Of("#FFE28C").Ball(at + Vector3{0, 3.3f, 0}, {0.32f, 0.32f, 0.32f}, 7);
   }
   for (Part& part : bulbs.parts) part.material = kGlow;
-  auto Light = [&](const Vector3& middle, float wide, float deep) {
-    const Vector3 x{wide, 0, 0}, z{0, 0, deep};
-    bulbs.Of(kLamplight).PictureQuad(middle - x - z, middle + x - z, middle + x + z, middle - x + z);
-  };
-  for (const Vector3& at : places) Light(at + Vector3{0, ground, 0}, reach, reach);
+  for (const Vector3& at : places) LayOnGround(bulbs, kLamplight, at + Vector3{0, ground, 0}, reach, reach);
   for (int lot = 0; lot < int(city.houses.size()); ++lot) {
     const LotPlace home = PlaceOfLot(lot);
-    Light({home.x, 0.15f, home.z + (home.turned ? -1.f : 1.f) * (houseDepth / 2 + 2.6f)}, 8, 6);
+    const float door = home.z + (home.turned ? -1.f : 1.f) * (houseDepth / 2 + 2.6f);
+    LayOnGround(bulbs, kLamplight, {home.x, 0.15f, door}, 8, 6);
   }
   scenery.Add({.name = "Lamplight",
                .active = false,

@@ -34,7 +34,7 @@ Prefab PlazaSnow(const City& city) {
   constexpr float half = kBetweenPaths - 3, deep = 11.6f, way = 1.5f, high = 0.115f;
   constexpr int corners = 44;
   const float middle = LandNamed(city.land).LandmarkPlace();
-  Prefab snow = Snow("");
+  Prefab snow = Snow();
   snow.shape.Of("#F4F9FF");
   for (const float side : {-1.f, 1.f}) {
     const Vector3 heart{middle + side * (half + way) / 2, high + 0.03f, 0};
@@ -53,7 +53,7 @@ Prefab PlazaSnow(const City& city) {
 
 // Somebody went through the snow from the square to the streets, past each house.
 Prefab Trails() {
-  Prefab snow = Snow("");
+  Prefab snow = Snow();
   for (float x = -84; x < 90; x += 28)
     for (const auto& [from, to] : {std::pair{22.f, 42.f}, {52.f, 74.f}})
       for (const float side : {-1.f, 1.f}) {
@@ -107,18 +107,11 @@ void AddAlongPromenades(Prefab& scenery, Prefab& summer, const City& city) {
     }
 }
 
-// Where people meet it is brightest, at any hour.
+// Where people meet it is brightest, at any hour, and a little towards the market.
 Prefab SunOnSquare(const Land& land) {
-  constexpr Color warm{1, 0.95f, 0.9f, 0.55f};
-  constexpr float wide = 22, deep = 11, high = 0.15f;
   const float front = land.plaza == "river" ? 11.f : 5.f;  // which stays blue
-  const float middle = land.LandmarkPlace() + 4;           // and a little towards the market
-  Prefab sun{.name = "Sun_on_square", .materials = {"art/lamplight"}, .castsShadow = false};
-  sun.shape.Of("art/lamplight")
-      .PictureQuad({middle - wide, high, front - deep}, {middle + wide, high, front - deep},
-                   {middle + wide, high, front + deep}, {middle - wide, high, front + deep});
-  for (Vertex& corner : sun.shape.parts[0].corners) corner.color = warm;
-  return sun;
+  return LightOnGround("Sun_on_square", {land.LandmarkPlace() + 4, 0.15f, front}, 22, 11,
+                       {1, 0.95f, 0.9f, 0.55f});
 }
 
 Prefab Scenery(const City& city) {

@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <map>
 
+#include "contentbuilder/art/Daylight.h"
 #include "contentbuilder/art/Simplify.h"
 #include "contentbuilder/art/TownParts.h"
 
@@ -79,7 +80,7 @@ Prefab Lamplight(const Vector3& at, float half, float deep) {
   constexpr std::string_view light = "art/snowlight";
   Prefab pool = Snow();
   pool.at = at;
-  pool.shape.Of(light).PictureQuad({-half, 0, -deep}, {half, 0, -deep}, {half, 0, deep}, {-half, 0, deep});
+  LayOnGround(pool.shape, light, {}, half, deep);
   pool.materials = {std::string(light)};
   return pool;
 }
