@@ -5,6 +5,7 @@
 
 #include "contentbuilder/art/Hands.h"
 #include "contentbuilder/art/Sculpture.h"
+#include "contentbuilder/art/Simplify.h"
 
 namespace content {
 namespace {
@@ -31,15 +32,9 @@ Shape Standing(const Shape& part) {
 
 // Hair goes on below the skin, where it would show on a head of another shape.
 void DropWithin(Shape& hair, const Solid& head) {
-  for (Part& part : hair.parts) {
-    std::vector<Vertex> seen;
-    for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
-      const Vertex* corner = &part.corners[i];
-      auto IsWithin = [&](const Vertex& v) { return head({-v.position.x, v.position.y, v.position.z}) < 0; };
-      if (!std::all_of(corner, corner + 3, IsWithin)) seen.insert(seen.end(), corner, corner + 3);
-    }
-    part.corners = std::move(seen);
-  }
+  TakeFacesWithin(hair, [&](const Vertex& v) {
+    return head({-v.position.x, v.position.y, v.position.z}) < 0;
+  });
 }
 
 // ---- Below the waist

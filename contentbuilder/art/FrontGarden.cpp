@@ -112,18 +112,12 @@ Shape Brick(int number) {
 
 void LoseWheels(Shape& car) {
   constexpr float radius = 0.45f, axle = 0.42f, along = 1.27f, inner = 0.7f;
-  for (Part& part : car.parts) {
-    std::vector<Vertex> kept;
-    for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
-      const Vertex* corner = &part.corners[i];
-      const Vector3 middle = (corner[0].position + corner[1].position + corner[2].position) / 3;
-      const bool isPaint = corner->color.g > corner->color.r + 0.1f,
-                 isWheel = std::abs(middle.x) > inner && !isPaint &&
-                           std::hypot(middle.y - axle, std::abs(middle.z) - along) < radius;
-      if (!isWheel) kept.insert(kept.end(), corner, corner + 3);
-    }
-    part.corners = std::move(kept);
-  }
+  TakeFaces(car, [&](const Vertex* face) {
+    const Vector3 middle = (face[0].position + face[1].position + face[2].position) / 3;
+    const bool isPaint = face->color.g > face->color.r + 0.1f;
+    return std::abs(middle.x) > inner && !isPaint &&
+           std::hypot(middle.y - axle, std::abs(middle.z) - along) < radius;
+  });
 }
 
 // It was to be repaired next weekend, for years. Somebody needed its wheels, and a hen has moved in.

@@ -20,9 +20,8 @@
 #include "contentbuilder/art/Simplify.h"
 
 namespace content {
+namespace scenery {
 namespace {
-
-using namespace scenery;
 
 // Who draws what. Most things look the same from everywhere, so their functions needn't ask.
 class Catalogue {
@@ -163,16 +162,12 @@ const Catalogue& Things() {
   return things;
 }
 
-template <class Condition>
-void TakeWhereAll(Shape& shape, Condition condition) {
-  TakeFaces(shape, [&](const Vertex* face) { return std::all_of(face, face + 3, condition); });
-}
-
 }  // namespace
+}  // namespace scenery
 
 std::vector<std::string> SceneryNames() {
   std::vector<std::string> names;
-  for (const auto& [name, draw] : Things().All()) {
+  for (const auto& [name, draw] : scenery::Things().All()) {
     if (name.starts_with("outskirts_") && draw(Seen::FromAfar).Empty()) continue;  // over water
     names.push_back(name);
     if (HasCloseUp(name)) names.push_back(std::string(kCloseUp) + name);
@@ -187,8 +182,9 @@ bool HasCloseUp(std::string_view name) {
 
 Shape DrawScenery(const std::string& name) {
   const bool isCloseUp = name.starts_with(kCloseUp);
-  const auto thing = Things().All().find(isCloseUp ? name.substr(kCloseUp.size()) : name);
-  if (thing == Things().All().end()) throw std::runtime_error("no scenery " + name);
+  const auto& things = scenery::Things().All();
+  const auto thing = things.find(isCloseUp ? name.substr(kCloseUp.size()) : name);
+  if (thing == things.end()) throw std::runtime_error("no scenery " + name);
   Shape shape = thing->second(isCloseUp ? Seen::CloseUp : Seen::FromAfar);
   const bool isAtEyeLevel = name == "contractor" || name.starts_with("car_");
   if (!isAtEyeLevel) OpenBelow(shape);
@@ -205,13 +201,13 @@ void DropBacks(Shape& shape) {
 
 void OpenBelow(Shape& shape) {
   constexpr float knee = 1;
-  TakeWhereAll(shape, [](const Vertex& v) { return v.position.y < knee && v.normal.y < -0.5f; });
+  TakeFacesWithin(shape, [](const Vertex& v) { return v.position.y < knee && v.normal.y < -0.5f; });
 }
 
 void TakeLawn(Shape& shape, bool withAllElse, float high) {
   const Color grass = *Color::Parse(kGrass);
-  TakeWhereAll(shape,
-               [&](const Vertex& v) { return v.position.y < high && (withAllElse || v.color == grass); });
+  TakeFacesWithin(shape,
+                  [&](const Vertex& v) { return v.position.y < high && (withAllElse || v.color == grass); });
 }
 
 }  // namespace content

@@ -130,14 +130,7 @@ class Sculptor {
           if (!IsInAnother(a + b * (float(i) / steps) + c * (float(j) / steps))) return false;
       return true;
     };
-    for (Part& part : piece.parts) {
-      std::vector<Vertex> seen;
-      for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
-        const Vertex* corner = &part.corners[i];
-        if (!IsHidden(corner)) seen.insert(seen.end(), corner, corner + 3);
-      }
-      part.corners = std::move(seen);
-    }
+    TakeFaces(piece, IsHidden);
   }
 
   // How much light finds its way here between the parts.

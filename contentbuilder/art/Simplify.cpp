@@ -117,6 +117,10 @@ void TakeFaces(Shape& shape, const WhichFaces& areMeant) {
   for (Part& part : shape.parts) TakeFaces(part, areMeant);
 }
 
+void TakeFacesWithin(Shape& shape, const std::function<bool(const Vertex& corner)>& liesThere) {
+  TakeFaces(shape, [&](const Vertex* face) { return std::all_of(face, face + 3, liesThere); });
+}
+
 void SmoothNormals(Shape& shape, float sharpestDegrees) {
   float sharpest = std::cos(engine::Radians(sharpestDegrees));
   std::map<std::tuple<float, float, float>, std::vector<Vector3>> faces;  // that meet at a point

@@ -12,6 +12,8 @@ void Simplify(Shape& shape, int triangles);
 using WhichFaces = std::function<bool(const Vertex* face)>;
 void TakeFaces(Part& part, const WhichFaces& areMeant);
 void TakeFaces(Shape& shape, const WhichFaces& areMeant);
+// Those all of whose corners lie there.
+void TakeFacesWithin(Shape& shape, const std::function<bool(const Vertex& corner)>& liesThere);
 
 // Rounds what is meant to be round: neighbouring faces share a normal unless they meet at a sharper edge.
 void SmoothNormals(Shape& shape, float sharpestDegrees = 40);
