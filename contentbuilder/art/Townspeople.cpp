@@ -21,22 +21,12 @@ float SoleOf(const Build& build) {
   return kNeck + (kFeet - kNeck) * build.tall;
 }
 
-Solid Fitted(const Solid& solid, const Build& build) {
-  const Vector3 neck{0, kNeck, 0};
-  return Moved(Scaled(Moved(solid, -neck), {build.wide, build.tall, build.wide}), neck);
-}
-
 Vector3 InModel(const Vector3& metres, const Build& build) {
   return Vector3{-metres.x, metres.y, metres.z} / build.size + Vector3{0, SoleOf(build), 0};
 }
 
 Vector3 BendOf(const Stance& stance) {
   return {stance.lean, 0, stance.sway};
-}
-Solid Leant(Solid solid, const Stance& stance, const Build& build) {
-  const Vector3 bend = BendOf(stance);
-  if (bend == Vector3()) return solid;
-  return Turned(std::move(solid), bend, Fitted(Vector3{0, kHips, 0}, build));
 }
 
 // ---- Parts
@@ -203,9 +193,20 @@ Vector3 Fitted(const Vector3& at, const Build& build) {
   return {at.x * build.wide, kNeck + (at.y - kNeck) * build.tall, at.z * build.wide};
 }
 
+Solid Fitted(const Solid& solid, const Build& build) {
+  const Vector3 neck{0, kNeck, 0};
+  return Moved(Scaled(Moved(solid, -neck), {build.wide, build.tall, build.wide}), neck);
+}
+
 Vector3 Leant(const Vector3& at, const Stance& stance, const Build& build) {
   const Vector3 hips = Fitted(Vector3{0, kHips, 0}, build);
   return hips + engine::Quaternion::FromEuler(BendOf(stance)) * (at - hips);
+}
+
+Solid Leant(Solid solid, const Stance& stance, const Build& build) {
+  const Vector3 bend = BendOf(stance);
+  if (bend == Vector3()) return solid;
+  return Turned(std::move(solid), bend, Fitted(Vector3{0, kHips, 0}, build));
 }
 
 Shape OnNeck(const Shape& head, const Stance& stance, const Build& build) {

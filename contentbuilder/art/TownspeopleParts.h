@@ -49,7 +49,9 @@ struct Build {
 Build BuildOf(const Person& person);
 // A point of the figure, modelled as grown-up; x runs to the left in a model.
 Vector3 Fitted(const Vector3& at, const Build& build);
+Solid Fitted(const Solid& solid, const Build& build);
 Vector3 Leant(const Vector3& at, const Stance& stance, const Build& build);
+Solid Leant(Solid solid, const Stance& stance, const Build& build);
 Shape OnNeck(const Shape& head, const Stance& stance, const Build& build);
 Shape Standing(const Shape& person, const Stance& stance, const Build& build);  // in metres
 
