@@ -18,6 +18,11 @@ namespace content::towns {
 inline constexpr std::string_view kArt = "resources/art";
 inline constexpr std::string_view kGlow = "art/glow", kLamplight = "art/lamplight";  // materials
 
+// ---- whole places
+
+Prefab Town(const Lists& lists, const City& city);
+Prefab Street(const City& city);  // around any house that one visits there
+
 // ---- how people build in a city, and what they grow
 
 const std::string& StyleIn(const City& city);
@@ -116,18 +121,12 @@ void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city, Crowd& cro
 void AddSand(Shape& ground, const City& city);
 void AddOases(Shape& ground, const City& city);
 void AddDesertGarden(Shape& ground, const Area& area, unsigned seed);
-Shape DrawDunes(std::string_view sand);  // around the house that one visits, where nothing else lies
+// ---- around the house that one visits
 
-// ---- whole places
-
-Prefab Town(const Lists& lists, const City& city);
-
-// ---- the street that one visits
-
-Prefab Street(const City& city);
 void AddGardens(Prefab& scene, const City& city, float middle);
 void AddOutlooks(Prefab& scene, float middle);
 void AddDesertOutlooks(Prefab& scene);
+Shape DrawDunes(std::string_view sand);  // where nothing else lies
 Shape DrawVerge();
 Shape DrawSideGarden();
 Shape DrawSideSnow();
