@@ -1,7 +1,7 @@
 // Towns change with the seasons and at night by changing the picture of all colours (Shape.h).
 #include <algorithm>
-#include <array>
 #include <cmath>
+#include <map>
 #include <set>
 
 #include "contentbuilder/art/Building.h"

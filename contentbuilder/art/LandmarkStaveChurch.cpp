@@ -1,7 +1,6 @@
 // A stave church: roof above roof, with dragons' heads.
 #include <algorithm>
 #include <array>
-#include <cmath>
 
 #include "contentbuilder/art/LandmarkParts.h"
 #include "contentbuilder/art/Monuments.h"

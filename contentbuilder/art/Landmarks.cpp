@@ -1,6 +1,5 @@
 #include "contentbuilder/art/Landmarks.h"
 
-#include <array>
 #include <stdexcept>
 
 #include "contentbuilder/art/LandmarkParts.h"

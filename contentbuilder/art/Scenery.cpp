@@ -7,6 +7,7 @@
 #include <functional>
 #include <map>
 #include <stdexcept>
+#include <tuple>
 #include <type_traits>
 
 #include "contentbuilder/art/Homes.h"

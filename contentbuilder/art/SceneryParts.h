@@ -1,6 +1,5 @@
 // Who draws the things that Scenery.h names.
 #pragma once
-#include <optional>
 #include <string_view>
 #include <vector>
 

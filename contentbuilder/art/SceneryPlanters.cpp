@@ -1,5 +1,4 @@
 // What grows in a land, in a tub.
-#include <algorithm>
 #include <array>
 #include <cmath>
 #include <map>

@@ -1,7 +1,5 @@
 // Who is on roofs, and how one lives on them where they are flat.
 #include <array>
-#include <cmath>
-#include <tuple>
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/SceneryParts.h"

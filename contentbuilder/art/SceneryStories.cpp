@@ -1,5 +1,4 @@
 // Small stories that one finds at the corners of a town, and tells at home.
-#include <algorithm>
 #include <array>
 #include <cmath>
 #include <tuple>

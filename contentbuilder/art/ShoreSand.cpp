@@ -1,7 +1,5 @@
 // What people bring to the beach, and who lies there.
-#include <algorithm>
 #include <array>
-#include <cmath>
 #include <tuple>
 
 #include "contentbuilder/art/Building.h"

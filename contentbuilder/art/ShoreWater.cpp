@@ -1,5 +1,4 @@
 // Swimmers, boats, and the pier with a wheel at its end that turns.
-#include <algorithm>
 #include <array>
 #include <cmath>
 #include <vector>

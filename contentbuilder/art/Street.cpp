@@ -1,7 +1,6 @@
 // The street around the house that one visits: its neighbours, trees and lamps, and who is out there.
 #include <fmt/format.h>
 
-#include <array>
 #include <cmath>
 
 #include "contentbuilder/art/Building.h"

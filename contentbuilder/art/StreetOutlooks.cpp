@@ -1,7 +1,6 @@
 // What closes the view behind the houses of a street.
 #include <fmt/format.h>
 
-#include <array>
 #include <cmath>
 
 #include "contentbuilder/art/Countryside.h"

@@ -2,12 +2,10 @@
 // All cities follow one rule; trees, land and landmarks tell them apart.
 #include <fmt/format.h>
 
-#include <array>
 #include <cmath>
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Daylight.h"
-#include "contentbuilder/art/Homes.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Shore.h"
 #include "contentbuilder/art/SideYards.h"

@@ -1,5 +1,4 @@
 // Heads of townspeople, lighter the farther one is.
-#include <algorithm>
 #include <cmath>
 #include <optional>
 
