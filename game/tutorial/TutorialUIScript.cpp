@@ -117,7 +117,7 @@ void TutorialUIScript::Follow(const std::optional<Spot>& spot) const {
 // The fingertip touches a round thing from below, or from beside when it lies low on the screen, and all
 // others from beside, so that they stay whole. It is held down in the middle of a room.
 void TutorialUIScript::PlaceHand(const Spot& spot) const {
-  constexpr float kLow = 0.4f, kLength = 0.15f;  // of the screen's height
+  constexpr float kLow = 0.4f, kLength = 0.19f;  // of the screen's height
   constexpr float kSideways = 74;
   constexpr Vector2 kRim{0.56f, -0.88f}, kRimBeside{1, -0.24f};  // from the middle, of half its size
   const Vector2 screen = Graphics::Size(), middle = spot.pixels.Center();

@@ -142,9 +142,9 @@ void Alert(Model& m, Pose& pose) {
   pose.lean = 10;
 }
 
-// A work glove from the hosts' workshop, in a thin light rim: its own outline, seen behind it.
+// A white glove with a coral cuff, in a soft dark rim: its own outline, seen behind it.
 void Hand(Model& m, Pose& pose) {
-  constexpr auto leather = "#FFBB48", seams = "#C9771F";
+  constexpr auto leather = "#FFF8EC", seams = "#A9714F", rim = "#633C2C";
   pose = {.turn = -14, .pitch = 10, .lean = -14};
   const float turn = engine::Radians(pose.turn), pitch = engine::Radians(pose.pitch);
   const Vector3 toEye{std::sin(turn) * std::cos(pitch), std::sin(pitch), std::cos(turn) * std::cos(pitch)};
@@ -169,9 +169,9 @@ void Hand(Model& m, Pose& pose) {
   auto Knit = [](const Solid& s) { return Moved(Scaled(s, {1, 1, 0.8f}), {0.1f, 0, 0}); };
   const Solid cuff = Knit(Lathe(Field({0, -0.66f}, {0.46f, 0.17f}, 0.1f))),
               hem = Knit(Lathe(Field({0, -0.9f}, {0.54f, 0.14f}, 0.13f)));
-  m.Add(kTeal, Matte, cuff);
-  m.Add(kPaper, Matte, hem);
-  m.Add("#FFFFFF", Glow, Edge(Join(all, Join(cuff, hem)), 0.075f, 0.7f));
+  m.Add(kCoral, Matte, cuff);
+  m.Add(kCoral, Matte, hem);
+  m.Add(rim, Glow, Edge(Join(all, Join(cuff, hem)), 0.06f, 0.7f));
 }
 
 void Note(Model& m, Pose& pose) {
