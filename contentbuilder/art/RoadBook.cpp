@@ -79,9 +79,6 @@ Shape DrawLand() {
     land.Add(Tree(trees[i % trees.size()], i, 12),
              {-44 + 13 * float(i / 3) + 3.4f * float(i % 3), 0, -22 - 9 * Noise::Random(i, 3)}, 40 * float(i),
              0.8f + 0.3f * Noise::Random(i, 4));
-  for (unsigned i = 0; i < 9; ++i)
-    land.Add(Bush(i, 0.7f + 0.3f * Noise::Random(i, 6)),
-             {-21 + 5.1f * float(i), 0, 7.4f + Noise::Random(i, 5)});
   return land;
 }
 
@@ -138,19 +135,6 @@ Shape DrawTown(const City& city) {
        const auto& [x, z] : {Vector2{-15.6f, 1}, {15.4f, 1.4f}, {-9.6f, -6.4f}, {10.4f, -6.4f}, {0, -8}})
     town.Add(Tree(land.trees[i % land.trees.size()], i, 10), hill.FootAt(x, z), 50 * float(i), 0.8f), ++i;
   return town;
-}
-
-// The one that the road comes from behind. Pictures show +x on the left.
-Shape DrawFirstHill() {
-  constexpr Hill hill{26, 16, 15};
-  Shape land = Draw(hill);
-  for (unsigned i = 0;
-       const auto& [x, z, size] : {Vector3{-20.4f, 2, 1.7f}, {-18.4f, 8, 1.3f}, {-23, 5, 1.2f}})
-    land.Add(Tree(i == 1 ? "blossom" : "oak", i, 12), hill.FootAt(x, z), 40 * float(i), size), ++i;
-  for (unsigned i = 0;
-       const auto& [x, z] : {Vector2{-24.4f, 4}, {-23.4f, 8}, {-21, 11}, {-17.6f, 13}, {-14, 14.6f}})
-    land.Add(Bush(i, 2.1f), hill.FootAt(x, z)), ++i;
-  return land;
 }
 
 // ---- The road
@@ -237,16 +221,6 @@ void AddTowns(const Lists& lists, Recipes& recipes) {
 }
 
 void AddRoad(Recipes& recipes) {
-  AddPicture(recipes, kScenes + "land_first.png", [] {
-    return Shot{.shapes = {DrawFirstHill()},
-                .width = 480,
-                .height = 442,
-                .yaw = 0,
-                .pitch = 14,
-                .fieldOfView = 0,
-                .room = 1,
-                .view = engine::Bounds{{-27, -5.03f, 0}, {3, 22.6f, 0}}};
-  });
   AddPicture(recipes, kScenes + "land.png", [] {
     return Shot{.shapes = {DrawLand()},
                 .width = 1176,
@@ -258,6 +232,7 @@ void AddRoad(Recipes& recipes) {
                 .background = *Color::Parse("#9EDBF7"),
                 .view = engine::Bounds{{-22, 0, 0}, {22, 12, 0}}};
   });
+  recipes.back().settings = "land 1";
   for (const Paving& paving : {Paving{"road", "#B4BCC6", "#7C8896", "#F3E9D6"},
                                Paving{"road_done", "#FFC640", "#D08420", "#FFF3CE"}})
     AddPicture(recipes, kScenes + paving.name + ".png", [paving] {

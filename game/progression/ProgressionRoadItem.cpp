@@ -43,8 +43,6 @@ DESCRIBE(ProgressionRoadStop) {
   Field("drive", &ProgressionRoadStop::drive);
   Field("onward", &ProgressionRoadStop::onward);
   Field("done", &ProgressionRoadStop::done);
-  Field("plot", &ProgressionRoadStop::plot);
-  Field("house", &ProgressionRoadStop::house);
   Field("level", &ProgressionRoadStop::level);
   Field("reached", &ProgressionRoadStop::reached);
   Field("requiredSales", &ProgressionRoadStop::requiredSales);
@@ -58,9 +56,8 @@ using enum ProgressionRoadItem::ProgressionRoadItemState;
 
 constexpr float HEIGHT_COLLECTED = 240, HEIGHT_MINOR = 320, HEIGHT_MAJOR = 340;
 constexpr float kWidth = 300, kCityWidth = 510, kCityName = 1.28f;  // is that much larger
-constexpr float kPlot = 160;  // of the house, before the card; cities have none
-constexpr float kAhead = 0.76f, kBehind = 0.72f, kCity = 0.92f;
-constexpr const char* kHouses[] = {"house_craftsman", "house_colonial", "house_farmhouse", "house_victorian"};
+constexpr float kBetween = 64;                                      // two cards
+constexpr float kNext = 1.04f, kAhead = 0.86f, kBehind = 0.74f, kCity = 0.92f;
 constexpr float kButton = 84, kTallest = 420;  // with the button that a ready card has
 
 float HeightOf(ProgressionRoadItem::ProgressionRoadRewardType type) {
@@ -94,17 +91,11 @@ float SizeOf(const ProgressionRoad& road, int milestone) {
   if (IsCity(road, milestone)) return kCity;
   const auto state = StateOf(road, milestone, road.user->milestonesCollected);
   const bool isNext = state == LOCKED_NEXT || state == UNLOCKED_NEXT;
-  return isNext ? 1 : state == COLLECTED ? kBehind : kAhead;
+  return isNext ? kNext : state == COLLECTED ? kBehind : kAhead;
 }
 
 float WidthOfStop(const ProgressionRoad& road, int milestone) {
-  const float plot = IsCity(road, milestone) ? 0 : kPlot;
-  return plot + WidthOf(road.At(milestone)) * SizeOf(road, milestone);
-}
-
-// Where the number stands: before the house, or below the city.
-float SignOf(const ProgressionRoad& road, int milestone) {
-  return (IsCity(road, milestone) ? WidthOfStop(road, milestone) : kPlot) / 2;
+  return kBetween + WidthOf(road.At(milestone)) * SizeOf(road, milestone);
 }
 
 }  // namespace
@@ -184,8 +175,6 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
   }
 
   card->GetTransform()->SetLocalScale(Vector3::One() * SizeOf(road, milestone));
-  plot->SetActive(!IsCity(road, milestone));
-  house->SetSprite(Pictures::GetTechTreeIcons(kHouses[static_cast<size_t>(milestone) % std::size(kHouses)]));
 
   const std::string sales = std::to_string(reward.amountToUnlock);
   requiredSales->SetText(sales);
@@ -195,10 +184,9 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
 }
 
 void ProgressionRoadStop::ShowWay(const ProgressionRoad& road, int milestone) {
-  constexpr float kEntry = 300, kSwing = 23;  // the road swings up and down between two signs
-  const float before =
-                  milestone > 0 ? WidthOfStop(road, milestone - 1) - SignOf(road, milestone - 1) : kEntry,
-              sign = SignOf(road, milestone);
+  constexpr float kEntry = 170, kSwing = 23;  // the road swings up and down between two signs
+  const float before = milestone > 0 ? WidthOfStop(road, milestone - 1) / 2 : kEntry,
+              sign = WidthOfStop(road, milestone) / 2;
   spot->SetAnchoredPosition({sign, 0});
   for (const auto& part : {way, drive}) part->SetWidth(before + sign);
   onward->SetActive(milestone == road.Count() - 1);

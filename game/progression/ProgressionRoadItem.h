@@ -53,8 +53,6 @@ class ProgressionRoadStop : public Component {
   Ref<RectTransform> way, drive;  // as long as each other, from the sign before this one
   Ref<Object> onward;             // behind the last stop
   Ref<UIImage> done;              // of the way
-  Ref<Object> plot;               // of the house
-  Ref<UIImage> house;             // of another style at each stop
   Ref<RectTransform> level;       // how far the player is, when he is on this way
   Ref<Object> reached;            // lies over the sign with the number of sales
   Ref<CMTextUIHelper> requiredSales, reachedSales, levelText;

@@ -41,7 +41,7 @@ DESCRIBE(ProgressionRoadMenuUIScript) {
   Field("descriptionText", &ProgressionRoadMenuUIScript::descriptionText);
   Field("seasonTimerText", &ProgressionRoadMenuUIScript::seasonTimerText);
   Field("cityPicture", &ProgressionRoadMenuUIScript::cityPicture);
-  Field("hill", &ProgressionRoadMenuUIScript::hill);
+  Field("start", &ProgressionRoadMenuUIScript::start);
   Field("seasonTimer", &ProgressionRoadMenuUIScript::seasonTimer);
   Field("helpButton", &ProgressionRoadMenuUIScript::helpButton);
   Field("leftArrow", &ProgressionRoadMenuUIScript::leftArrow);
@@ -141,7 +141,7 @@ void ProgressionRoadMenuUIScript::ChooseRoad(bool forceCityProgression) {
 
 void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
   constexpr float kHeight = 800, kBelowTheMiddle = -252;
-  constexpr float kHeightWithSecondCards = 872, kBetweenTheCards = -92, kHigherHill = 110;
+  constexpr float kHeightWithSecondCards = 872, kBetweenTheCards = -92;
   road_ = road;
   cityName->SetText(GameText(CityNameId(city_).c_str()));
   if (SpritePtr picture = Pictures::GetLargeImages("city_sight_" + CityNameId(city_)))
@@ -155,7 +155,7 @@ void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
         return reward.premiumReward != nullptr;
       });
   const float line = hasSecondCards ? kBetweenTheCards : kBelowTheMiddle;
-  hill->SetAnchoredPosition({0, hasSecondCards ? kHigherHill : 0});
+  start->SetAnchoredPosition({0, line});
   RectTransform::Of(*this)->SetHeight(hasSecondCards ? kHeightWithSecondCards : kHeight);
   stops.Fill(road.rewards->size(), [this, line](ProgressionRoadStop& stop, size_t i) {
     stop.Owner()->name = "stop" + std::to_string(i);
@@ -260,7 +260,7 @@ void ProgressionRoadMenuUIScript::KeepStill(bool still) {
 
 // Behind the last card collected. Cards fill the view then, and none is cut off.
 float ProgressionRoadMenuUIScript::PositionOfCurrent() const {
-  constexpr float kBeforeTheFirst = 108;  // behind the hill
+  constexpr float kBeforeTheFirst = 40;
   if (stops.empty()) return 0;
   const auto collected = static_cast<size_t>(std::max(0, road_.user->milestonesCollected));
   if (collected == 0) return 0;

@@ -18,7 +18,7 @@ class ProgressionRoadMenuUIScript : public HudMenuScript, public HudPopup<CityRo
 
   Ref<CMTextUIHelper> cityName, descriptionText, seasonTimerText;
   Ref<UIImage> cityPicture;
-  Ref<RectTransform> hill;  // with that city
+  Ref<RectTransform> start;  // of the road, with that city
   Ref<Object> seasonTimer, helpButton, leftArrow, rightArrow, blocker;
   Ref<CanvasGroup> roadGroup;
   Ref<ScrollView> scroll;

@@ -3,8 +3,8 @@
   "children": [
     { "name": "line", "rect": { "anchor": "stretchMiddle", "at": [0, -150], "size": [0, 80] },
       "children": [
-        { "use": "UI/Road/RoadCard", "name": "card", "anchor": "right", "pivot": [1, 0], "at": [0, 76] },
-        { "use": "UI/Road/RoadCard", "name": "premiumCard", "active": false, "pivot": [0.5, 1], "at": [80, -106], "scale": 0.5, "change": { "reward/rewardText": { "fontSize": 46 } } },
+        { "use": "UI/Road/RoadCard", "name": "card", "anchor": "center", "pivot": [0.5, 0], "at": [0, 92] },
+        { "use": "UI/Road/RoadCard", "name": "premiumCard", "active": false, "pivot": [0.5, 1], "at": [0, -106], "scale": 0.5, "change": { "reward/rewardText": { "fontSize": 46 } } },
         { "name": "spot", "rect": { "anchor": "left", "at": [80, 0], "size": [0, 0] },
           "children": [
             { "name": "onward", "active": false, "rect": { "pivot": [0, 0.5], "at": [0, -14], "size": [800, 176] },
@@ -15,13 +15,12 @@
               "components": [ { "type": "Image", "sprite": "UI/Sprites/Scenes/road", "raycastTarget": false } ],
               "children": [
                 { "name": "done", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Scenes/road_done", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] } ] },
-            { "use": "UI/Kit/Image", "name": "plot", "at": [0, 104], "size": [196, 90], "sprite": "UI/Sprites/UI/plot",
-              "children": [ { "use": "UI/Kit/Image", "name": "house", "at": [0, 86], "size": [238, 238] } ] },
-            { "name": "Sign", "rect": { "at": [0, 64], "size": [104, 64] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_brown", "raycastTarget": false } ],
+            { "name": "Sign", "rect": { "at": [0, 58], "size": [168, 84] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_brown", "raycastTarget": false } ],
               "children": [
-                { "use": "UI/Kit/Label", "name": "requiredSales", "anchor": "stretch", "margins": [12, 14, 12, 4], "fontSize": 40, "style": "WhiteText" },
+                { "use": "UI/Kit/Label", "name": "requiredSales", "anchor": "stretch", "margins": [80, 12, 16, 8], "fontSize": 48, "font": "Quicksand Heavy", "style": "WhiteText" },
                 { "name": "reached", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold", "raycastTarget": false } ],
-                  "children": [ { "use": "UI/Kit/Label", "name": "reachedSales", "anchor": "stretch", "margins": [12, 14, 12, 4], "fontSize": 40, "style": "DarkBrownText" } ] } ] },
+                  "children": [ { "use": "UI/Kit/Label", "name": "reachedSales", "anchor": "stretch", "margins": [80, 12, 16, 8], "fontSize": 48, "font": "Quicksand Heavy", "style": "DarkBrownText" } ] },
+                { "use": "UI/Kit/Image", "name": "House", "anchor": "left", "at": [48, 8], "size": [92, 92], "sprite": "UI/Sprites/HUD/home" } ] },
             { "name": "drive", "rect": { "pivot": [1, 0.5], "at": [0, -14], "size": [152, 176] },
               "children": [
                 { "name": "level", "rect": { "anchor": "center", "size": [0, 0] },
