@@ -19,7 +19,7 @@ std::vector<std::string> Names();
 std::vector<const City*> CitiesOn(const Lists& lists, const std::string& map);
 Vector2 OnPaper(const City& city);
 
-inline const Vector2 kPark{98, 59};  // half as wide and deep as that of each town, on the paper
+inline const Vector2 kPark{110, 66};  // half as wide and deep as that of each town, on the paper
 
 struct Spot {
   Vector2 at;

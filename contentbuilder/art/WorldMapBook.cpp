@@ -84,7 +84,7 @@ engine::Image CloudBank(unsigned kind) {
   for (int y = 0; y < drawn.height; ++y)
     for (int x = 0; x < drawn.width; ++x) {
       const float inside = std::clamp(float(around.At(x, y)[3]) / 127.5f - 1, 0.f, 1.f),
-                  thick = std::min(0.54f + 0.76f * float(y) / float(drawn.height), 1.f);
+                  thick = std::min(0.3f + 1.1f * float(y) / float(drawn.height), 1.f);
       drawn.At(x, y)[3] = uint8_t(float(drawn.At(x, y)[3]) * inside * thick);
     }
   return drawn;
@@ -182,7 +182,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{{file + ".tpl", MapObject(lists, map).dump()}};
                        }});
     recipes.push_back({.name = file + "_picture.png",
-                       .version = "world map picture 105",
+                       .version = "world map picture 106",
                        .settings = places,
                        .rows = {},
                        .uses = {"resources/art/palette.mat"},
@@ -196,7 +196,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
   }
   for (unsigned kind : {0u, 1u}) {
     const std::string file = fmt::format("{}/cloudbank_{}.png", kBundle, kind);
-    recipes.push_back({.name = file, .version = "cloud bank 6", .rows = {}, .make = [=](const Made&) {
+    recipes.push_back({.name = file, .version = "cloud bank 7", .rows = {}, .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(CloudBank(kind))}};
                        }});
   }

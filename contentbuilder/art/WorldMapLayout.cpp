@@ -312,8 +312,8 @@ class Surveyor {
       found_.homes.push_back({place, i + unsigned(city.index), &city});
       Take(place, 15);
     }
-    for (int i = 0; i < 24; ++i) {
-      const Vector2 tree = On(-20 + 220 * float(i) / 23, 1.2f + 0.36f * Noise::Random(unsigned(i), 88));
+    for (int i = 0; i < 15; ++i) {
+      const Vector2 tree = On(-20 + 220 * float(i) / 14, 1.2f + 0.36f * Noise::Random(unsigned(i), 88));
       if (!AllAround(tree, 16, true) || !IsFree(tree, 7) || Beside(tree, 17) != tree) continue;
       found_.trees.push_back({tree, unsigned(i + city.index), &city});
       Take(tree, 9);

@@ -18,7 +18,7 @@ constexpr float kTurn = 22;  // of all buildings, so that one sees their depth
 
 // All fill about as much of the picture, whether they are wide or tall.
 float LandmarkScale(const Vector3& size) {
-  constexpr float widest = 19.5f, highest = 18, area = 255;
+  constexpr float widest = 22.5f, highest = 21.5f, area = 335;
   const float turn = engine::Radians(kTurn), pitch = engine::Radians(kPitch),
               wide = size.x * std::cos(turn) + size.z * std::sin(turn),
               deep = size.x * std::sin(turn) + size.z * std::cos(turn),

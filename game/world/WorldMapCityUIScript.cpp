@@ -23,7 +23,7 @@ DESCRIBE(WorldMapCityUIScript) {
 
 namespace {
 
-constexpr float kProgressBelowName = -154, kProgressBelowCard = -232;
+constexpr float kProgressBelowName = -154, kProgressBelowCard = -278;
 
 void MoveTo(const Ref<Object>& progress, float height) {
   if (!progress) return;

@@ -7,4 +7,4 @@
       "children": [
         { "use": "UI/Kit/Image", "name": "houseIcon", "anchor": "left", "at": [48, 0], "size": [72, 72] },
         { "use": "UI/BuyerFaces", "name": "familyAvatar", "active": false, "anchor": "left", "at": [48, 4], "size": [80, 80] },
-        { "use": "UI/Kit/Label", "name": "stateText", "anchor": "stretch", "margins": [84, 8, 16, 8], "fontSize": 30 } ] } ] }
+        { "use": "UI/Kit/Label", "name": "stateText", "anchor": "stretch", "margins": [86, 16, 18, 8], "fontSize": 30, "font": "Quicksand Heavy" } ] } ] }
