@@ -16,6 +16,8 @@
 namespace content {
 namespace {
 
+constexpr auto kSnow = "#EDF2FC";
+
 // ---- The home
 
 struct Paints {
@@ -62,12 +64,27 @@ struct Slope {
   float half, length, fall, turn = 0;  // degrees
 };
 
-void AddSlope(Model& m, const Slope& s, const Paints& paints) {
+// A plump pillow on the upper part of a slope, with a wavy lip.
+Solid Pillow(const Slope& s) {
+  Solid snow = Box({0, 0.08f, 0.1f * s.length}, {s.half + 0.01f, 0.06f, 0.13f * s.length}, 0.055f);
+  const int lips = int(s.half / 0.11f);
+  for (int i = 0; i < lips; ++i) {
+    const float x = s.half * (2 * (float(i) + 0.5f) / float(lips) - 1);
+    snow =
+        Join(snow,
+             Egg({x, 0.085f, (0.23f + 0.07f * std::sin(2.3f * float(i))) * s.length}, {0.14f, 0.055f, 0.13f}),
+             0.05f);
+  }
+  return snow;
+}
+
+void AddSlope(Model& m, const Slope& s, const Paints& paints, bool hasSnow) {
   auto There = [&](Solid solid) {
     return Moved(Turned(Turned(std::move(solid), {s.fall, 0, 0}), {0, s.turn, 0}), s.ridge);
   };
   m.Add(paints.roof, Matte, There(Tiles(s.half, s.length)));
   m.Draw(paints.dark, There(Solid(IsDarkTile)));
+  if (hasSnow) m.Add(kSnow, Matte, There(Pillow(s)));
 }
 
 Solid Boards(const Solid& wall) {
@@ -126,8 +143,22 @@ void AddDoor(Model& m, const Vector3& foot, const char* color) {
 struct Look {
   Paints paints;
   float upper = 0;  // height of the floor above the first
-  bool hasLights = false;
+  bool isChristmas = false;
 };
+
+// Somebody is stuck in the chimney.
+void AddLegs(Model& m, const Vector3& chimney) {
+  for (float side : {-1.f, 1.f}) {
+    const Vector3 hip = chimney + Vector3{0.05f * side, 0, 0},
+                  knee = hip + Vector3{0.05f * side, 0.2f, 0.02f},
+                  toe = knee + Vector3{0.02f * side, 0.14f, 0};
+    m.Add(kRed, Matte, Rod(hip, knee, 0.062f));
+    m.Add(kSnow, Matte, Rod(knee, knee + (toe - knee) * 0.2f, 0.08f));
+    m.Add(kInk, Enamel,
+          Join(Rod(knee + (toe - knee) * 0.4f, toe, 0.062f),
+               Rod(toe, toe + Vector3{0.11f * side, 0.03f, 0.03f}, 0.058f), 0.03f));
+  }
+}
 
 Model MakeHome(const Look& look) {
   Model m;
@@ -143,10 +174,11 @@ Model MakeHome(const Look& look) {
                               {left + 0.4f, eaves + 0.05f},
                               {left + 0.4f, deep}}),
                      0.4f, 0.01f, 0.25f)));
-  AddSlope(m, {{0, ridge, -0.1f}, 1.06f, 0.98f, 47}, paints);
-  m.Add(paints.roof, Matte, Rod({-1.06f, ridge + 0.03f, -0.1f}, {1.06f, ridge + 0.03f, -0.1f}, 0.06f));
+  AddSlope(m, {{0, ridge, -0.1f}, 1.06f, 0.98f, 47}, paints, look.isChristmas);
+  m.Add(look.isChristmas ? kSnow : paints.roof, Matte,
+        Rod({-1.06f, ridge + 0.03f, -0.1f}, {1.06f, ridge + 0.03f, -0.1f}, 0.06f));
   for (float side : {-1.f, 1.f}) {
-    AddSlope(m, {{left, gable, 0.24f}, 0.5f, 0.68f, 46, side * 90}, paints);
+    AddSlope(m, {{left, gable, 0.24f}, 0.5f, 0.68f, 46, side * 90}, paints, look.isChristmas);
     m.Add(kPaper, Matte,
           Rod({left, gable - 0.03f, 0.72f}, {left + side * 0.48f, gable - 0.53f, 0.72f}, 0.035f));
   }
@@ -158,7 +190,7 @@ Model MakeHome(const Look& look) {
   AddDoor(m, {left, foot, 0.66f}, paints.door);
   AddWindow(m, {0.46f, -0.62f, 0.41f}, {0.2f, 0.17f}, paints);
   AddFlowerBox(m, {0.46f, -0.88f, 0.48f}, 0.26f);
-  if (look.hasLights) {  // along all of its eaves
+  if (look.isChristmas) {  // along all of its eaves
     std::array<std::vector<Solid>, 4> bulbs;
     size_t count = 0;
     auto Hang = [&](const Vector3& from, const Vector3& to, int steps) {
@@ -171,8 +203,14 @@ Model MakeHome(const Look& look) {
     const char* colors[] = {"#FF5A4A", "#FFD23F", "#3FC46A", "#4FA8FF"};
     for (size_t i = 0; i < 4; ++i) m.Add(colors[i], Enamel, All(bulbs[i]));
   }
-  m.Add("#C4684A", Matte, Box({0.6f, ridge + 0.03f, -0.25f}, {0.1f, 0.3f, 0.1f}, 0.015f));
-  m.Add("#E9DCC8", Matte, Box({0.6f, ridge + 0.34f, -0.25f}, {0.13f, 0.035f, 0.13f}, 0.02f));
+  const Vector3 chimney{0.6f, ridge + (look.isChristmas ? 0.14f : 0.34f), -0.25f};  // its top
+  m.Add("#C4684A", Matte, Box(chimney - Vector3{0, 0.31f, 0}, {0.1f, 0.3f, 0.1f}, 0.015f));
+  m.Add("#E9DCC8", Matte, Box(chimney, {0.13f, 0.035f, 0.13f}, 0.02f));
+  if (look.isChristmas) {
+    AddLegs(m, chimney);
+    Put(m, Thing("gift"), {.at = {0.42f, ridge - 0.24f, 0.5f}, .size = 0.17f, .turn = 16});
+    Put(m, Thing("star"), {.at = {left, gable + 0.14f, 0.74f}, .size = 0.15f});
+  }
   return m;
 }
 
@@ -466,7 +504,7 @@ const std::vector<Picture> kPictures{
                 .ground = {0.5f, 0.42f, 0.42f},
                 .aside = 46,
                 .height = 38}},
-     {{.wall = "#F0604A", .roof = "#FFFFFF", .dark = "#EDF2FC", .door = "#1F9A80", .shutter = "#FFF4E0"},
+     {{.wall = "#F0604A", .roof = "#2F9A8C", .dark = "#26877C", .door = "#FFC94A", .shutter = "#FFF4E0"},
       0,
       true},
      "#F2A04A",
