@@ -38,6 +38,7 @@ DESCRIBE(HouseRushController) {
   Field("table", &Game::table);
   Field("part", &Game::part);
   Field("placeAboveHosts", &Game::placeAboveHosts);
+  Field("shade", &Game::shade);
   Field("deck", &Game::deck);
   Field("tile", &Game::tile);
   Field("card", &Game::card);
@@ -72,17 +73,26 @@ constexpr float kIdle = 2;
 
 // The lesson's cards, whichever ones are tapped: they make the middle row and the middle column.
 constexpr std::array<int, 12> kLessonTiles = {11, 7, 10, 17, 12, 19, 14, 13, 4, 22, 1, 2};
-constexpr std::array<const char*, 11> kLessonTexts = {"firstTimeMiniGameExperience",
-                                                      "houseRushPurpose",
-                                                      "everyHouseRushWinnable",
-                                                      "flipMechanicOfHouseRush",
-                                                      "nearWinCondition",
-                                                      "oneRowWinConditionAndReward",
-                                                      "potentialForTwoRowWin",
-                                                      "twoRowWinReward",
-                                                      "houseRushMeta",
-                                                      "freeMiniGameWithEveryJob",
-                                                      "optionalUseOfHeartsDisclaimer"};
+
+// Parts of the table, in the order of the template.
+constexpr unsigned kPicks = 1, kPrize = 2, kBigPrize = 4, kBoard = 8, kDeck = 16;
+constexpr unsigned kAll = kPicks | kPrize | kBigPrize | kBoard | kDeck;
+
+struct LessonLine {
+  const char* text;
+  unsigned about;  // these parts
+};
+constexpr std::array<LessonLine, 11> kLesson = {{{"firstTimeMiniGameExperience", kAll & ~kDeck},
+                                                 {"houseRushPurpose", kBoard | kDeck},
+                                                 {"everyHouseRushWinnable", kBoard | kPicks},
+                                                 {"flipMechanicOfHouseRush", kDeck},
+                                                 {"nearWinCondition", kBoard},
+                                                 {"oneRowWinConditionAndReward", kBoard | kPrize},
+                                                 {"potentialForTwoRowWin", kPicks | kBigPrize},
+                                                 {"twoRowWinReward", kBoard | kBigPrize},
+                                                 {"houseRushMeta", kBoard | kBigPrize},
+                                                 {"freeMiniGameWithEveryJob", kAll},
+                                                 {"optionalUseOfHeartsDisclaimer", kPrize | kBigPrize}}};
 
 AdvertisementManager* Adverts() {
   return GameRuns() ? &The<AdvertisementManager>() : nullptr;
@@ -392,23 +402,35 @@ Task HouseRushController::Teach(int picks) {
   const auto lines = kLines.find(picks);
   if (lines == kLines.end()) co_return;
   co_await Seconds(0.5f);
+  Light(kLesson[lines->second.first].about);
   co_await MoveTable(true);
   const std::vector<Dialog> dialogs = The<TitleTables>().GetDialogs("HR_");
   for (size_t i = lines->second.first; i < lines->second.first + lines->second.second; ++i) {
     const Dialog dialog = i < dialogs.size() ? dialogs[i] : Dialog();
-    std::string words = GameTexts::GetTextStatic(kLessonTexts[i], dialog.copy);
+    std::string words = GameTexts::GetTextStatic(kLesson[i].text, dialog.copy);
+    Light(kLesson[i].about);
     const auto host = dialog.speaker == "Tavik" ? Hosts::Character::Corvane : Hosts::Character::Lisendra;
     co_await TutorialDialogueSystem::S()->Say(host, Hosts::Expression::HAPPY, std::move(words));
   }
+  Light(kAll);  // cards fly over the board again
   StartTask(MoveTable(false));
+}
+
+// The others lie in the shade.
+void HouseRushController::Light(unsigned parts) {
+  shade->Owner()->SetAsLastSibling();
+  for (size_t i = 0; i < part.size(); ++i)
+    if (parts >> i & 1) part[i]->Owner()->SetAsLastSibling();
 }
 
 // While hosts talk about it, all of it lies above them, side by side.
 Task HouseRushController::MoveTable(bool forHosts) {
   constexpr float kSeconds = 0.3f;
+  shade->SetActive(true);
   for (float time = 0; time < kSeconds;) {
     time += Clock::Delta();
     const float way = Ease(Easing::InOut, time / kSeconds), away = forHosts ? way : 1 - way;
+    shade->alpha = away;
     for (size_t i = 0; i < part.size(); ++i) {
       const RectTransform& place = *placeAboveHosts[i];
       const float size = Lerp(1.f, place.Height() / part[i]->Height(), away);
@@ -417,6 +439,7 @@ Task HouseRushController::MoveTable(bool forHosts) {
     }
     co_await NextFrame();
   }
+  shade->SetActive(forHosts);
 }
 
 // Two cards of the deck remind him that it is his turn.

@@ -16,6 +16,7 @@ class HouseRushController : public Component {
   std::vector<Ref<UIImage>> picture;  // of the table, named like their files
   Ref<RectTransform> table, deck;
   std::vector<Ref<RectTransform>> part, placeAboveHosts;  // of the table, and where it lies while they talk
+  Ref<CanvasGroup> shade;                                 // over all that they don't talk about
   Rows<CardController> tile;                              // of the board, by place
   Rows<CardController> card;                              // of the deck
   Rows<Object> place;                                     // for each of them, on the cloth
@@ -54,6 +55,7 @@ class HouseRushController : public Component {
   Task ShowLine(HouseRushBoard::Line line);
   Task Teach(int picks);
   Task MoveTable(bool forHosts);
+  void Light(unsigned parts);
   Task Finish();
   Task CardsFallDown();
   void ShowOutro(int lines);

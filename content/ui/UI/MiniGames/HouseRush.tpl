@@ -1,32 +1,31 @@
 { "name": "HouseRush", "rect": { "anchor": "stretch" },
   "components": [ { "type": "Canvas", "sortingOrder": 20 }, { "type": "HouseRushController", "outroBoard": "outro/Board",
     "picture": [ "table/Right/cloth_all", "outro/Board/Panel/reward" ],
-    "part": [ "table/Counts", "table/board", "table/Right" ], "placeAboveHosts": [ "AboveHosts/First", "AboveHosts/Second", "AboveHosts/Third" ] } ],
+    "part": [ "table/Picks", "table/Prize0", "table/Prize1", "table/board", "table/Right" ], "placeAboveHosts": [ "AboveHosts/First", "AboveHosts/Second", "AboveHosts/Third", "AboveHosts/Fourth", "AboveHosts/Fifth" ] } ],
   "children": [
     { "name": "Background", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/playroom" } ] },
-    { "name": "AboveHosts", "rect": { "anchor": "stretch", "margins": [0, 440, 0, 24] }, "children": [
-      { "name": "First", "rect": { "at": [-700, -10], "size": [456, 146] } },
-      { "name": "Second", "rect": { "at": [-160, 0], "size": [616, 616] } },
-      { "name": "Third", "rect": { "at": [456, 0], "size": [578, 616] } } ] },
+    { "name": "AboveHosts", "rect": { "anchor": "stretch" }, "children": [
+      { "name": "First", "rect": { "at": [-702, 338], "size": [452, 64] } },
+      { "name": "Second", "rect": { "at": [-702, 216], "size": [452, 152] } },
+      { "name": "Third", "rect": { "at": [-702, 50], "size": [452, 152] } },
+      { "name": "Fourth", "rect": { "at": [-88, 146], "size": [740, 740] } },
+      { "name": "Fifth", "rect": { "at": [596, 208], "size": [578, 616] } } ] },
     { "name": "table", "rect": { "size": [1720, 1040] },
       "children": [
-        { "name": "Counts", "rect": { "at": [-484, 384], "size": [752, 242] }, "children": [
-          { "name": "Signs", "rect": { "anchor": "topRight", "pivot": [1, 1], "size": [676, 84] },
-            "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
-            "children": [
-              { "use": "UI/Kit/Image", "name": "Cards", "anchor": "left", "at": [84, 0], "size": [92, 92], "sprite": "UI/Sprites/Things/cards" },
-              { "use": "UI/Kit/Label", "name": "movesLeftText", "anchor": "left", "at": [204, 2], "size": [108, 84], "fontSize": 72 },
-              { "name": "Plus", "rect": { "anchor": "left", "at": [200, 0] }, "children": [
-                { "name": "plusOneEffect", "active": false, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Bonus" } ],
-                  "children": [ { "use": "UI/Kit/Label", "name": "Text", "size": [160, 104], "fontSize": 72, "style": "GreenText", "text": "+1" } ] } ] },
-              { "use": "UI/Kit/Label", "name": "Picks", "anchor": "left", "at": [460, 0], "size": [384, 68], "fontSize": 42, "align": "MiddleLeft", "text": "PICKS LEFT", "key": "houseRush_picksLeft" } ] },
-          { "name": "Prizes", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [752, 148] },
-            "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
-            "children": [
-              { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize0", "at": [-184, 3], "label": "1 LINE", "key": "houseRush_oneLine",
-                "change": { "rewardText": { "name": "rewardText0" }, "rewardWon": { "name": "rewardWon0" } } },
-              { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize1", "at": [184, 3], "label": "2 LINES", "key": "houseRush_twoLines",
-                "change": { "Second": { "active": true }, "Drop": { "sprite": "UI/Sprites/Things/drops_bucket" }, "rewardText": { "name": "rewardText1" }, "rewardWon": { "name": "rewardWon1" } } } ] } ] },
+        { "name": "shade", "active": false, "rect": { "size": [5000, 5000] }, "components": [ "CanvasGroup", { "type": "Image", "color": "#2E211860", "raycastTarget": false } ] },
+        { "name": "Picks", "rect": { "at": [-448, 458], "size": [676, 96] },
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_cream", "raycastTarget": false } ],
+          "children": [
+            { "use": "UI/Kit/Image", "name": "Cards", "anchor": "left", "at": [84, 0], "size": [92, 92], "sprite": "UI/Sprites/Things/cards" },
+            { "use": "UI/Kit/Label", "name": "movesLeftText", "anchor": "left", "at": [204, 2], "size": [108, 84], "fontSize": 72 },
+            { "name": "Plus", "rect": { "anchor": "left", "at": [200, 0] }, "children": [
+              { "name": "plusOneEffect", "active": false, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Bonus" } ],
+                "children": [ { "use": "UI/Kit/Label", "name": "Text", "size": [160, 104], "fontSize": 72, "style": "GreenText", "text": "+1" } ] } ] },
+            { "use": "UI/Kit/Label", "name": "Words", "anchor": "left", "at": [460, 0], "size": [384, 68], "fontSize": 42, "align": "MiddleLeft", "text": "PICKS LEFT", "key": "houseRush_picksLeft" } ] },
+        { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize0", "at": [-674, 338], "label": "1 LINE", "key": "houseRush_oneLine",
+          "change": { "rewardText": { "name": "rewardText0" }, "rewardWon": { "name": "rewardWon0" } } },
+        { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize1", "at": [-294, 338], "label": "2 LINES", "key": "houseRush_twoLines",
+          "change": { "Second": { "active": true }, "Drop": { "sprite": "UI/Sprites/Things/drops_bucket" }, "rewardText": { "name": "rewardText1" }, "rewardWon": { "name": "rewardWon1" } } },
         { "name": "board", "rect": { "at": [-484, -125], "size": [752, 752] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_table", "raycastTarget": false } ],
           "children": [
