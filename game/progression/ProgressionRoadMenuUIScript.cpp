@@ -141,7 +141,7 @@ void ProgressionRoadMenuUIScript::ChooseRoad(bool forceCityProgression) {
 
 void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
   constexpr float kHeight = 800, kBelowTheMiddle = -252;
-  constexpr float kHeightWithSecondCards = 872, kBetweenTheCards = -92;
+  constexpr float kHeightWithSecondCards = 892, kBetweenTheCards = -122;
   road_ = road;
   cityName->SetText(GameText(CityNameId(city_).c_str()));
   if (SpritePtr picture = Pictures::GetLargeImages("city_sight_" + CityNameId(city_)))

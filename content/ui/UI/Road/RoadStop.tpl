@@ -4,7 +4,7 @@
     { "name": "line", "rect": { "anchor": "stretchMiddle", "at": [0, -150], "size": [0, 80] },
       "children": [
         { "use": "UI/Road/RoadCard", "name": "card", "anchor": "center", "pivot": [0.5, 0], "at": [0, 92] },
-        { "use": "UI/Road/RoadCard", "name": "premiumCard", "active": false, "pivot": [0.5, 1], "at": [0, -106], "scale": 0.5, "change": { "reward/rewardText": { "fontSize": 46 } } },
+        { "use": "UI/Road/RoadCard", "name": "premiumCard", "active": false, "pivot": [0.5, 1], "at": [0, -84], "scale": 0.5, "change": { "reward/rewardText": { "fontSize": 46 } } },
         { "name": "spot", "rect": { "anchor": "left", "at": [80, 0], "size": [0, 0] },
           "children": [
             { "name": "onward", "active": false, "rect": { "pivot": [0, 0.5], "at": [0, -14], "size": [800, 176] },
