@@ -5,6 +5,6 @@
     { "use": "UI/Kit/Label", "name": "Label", "anchor": "topLeft", "at": [98, -32], "size": [180, 44], "fontSize": 34 },
     { "use": "UI/MiniGames/HouseRushLine", "name": "First", "anchor": "topLeft", "at": [98, -68] },
     { "use": "UI/MiniGames/HouseRushLine", "name": "Second", "active": false, "anchor": "topLeft", "at": [98, -96] },
-    { "use": "UI/Kit/Image", "name": "Drop", "anchor": "right", "at": [-146, 2], "size": [84, 84], "sprite": "UI/Sprites/Things/drop" },
-    { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "right", "at": [-60, 2], "size": [92, 72], "fontSize": 46 } ],
+    { "use": "UI/Kit/Image", "name": "Drop", "anchor": "right", "at": [-152, 2], "size": [84, 84], "sprite": "UI/Sprites/Things/drop" },
+    { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "right", "at": [-64, 2], "size": [90, 72], "fontSize": 44 } ],
   "exposes": { "label": "Label:text", "key": "Label:key" } }
