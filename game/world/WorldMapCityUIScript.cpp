@@ -23,7 +23,7 @@ DESCRIBE(WorldMapCityUIScript) {
 
 namespace {
 
-constexpr float kProgressBelowName = -154, kProgressBelowCard = -278;
+constexpr float kProgressBelowName = -154, kProgressBelowCard = -239;
 
 void MoveTo(const Ref<Object>& progress, float height) {
   if (!progress) return;

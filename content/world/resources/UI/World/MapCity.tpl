@@ -10,14 +10,14 @@
           "children": [ { "use": "UI/Kit/Image", "name": "Bank", "size": [480, 280] } ] },
         { "use": "UI/Kit/Image", "name": "Sign", "at": [0, -136], "size": [100, 100], "sprite": "UI/Sprites/UI/round_grey", "components": [ "CanvasGroup" ],
           "children": [ { "use": "UI/Kit/Image", "name": "Lock", "at": [0, 4], "size": [58, 58], "sprite": "UI/Sprites/HUD/lock" } ] } ] },
-    { "name": "Sign", "rect": { "at": [0, -153], "size": [300, 164] }, "components": [ "CanvasGroup" ],
+    { "name": "Sign", "rect": { "at": [0, -153], "size": [332, 164] }, "components": [ "CanvasGroup" ],
       "children": [
         { "name": "Tip", "turn": 45, "rect": { "anchor": "top", "at": [0, -8], "size": [36, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "color": "#29AA9D", "raycastTarget": false } ] },
-        { "name": "Wall", "rect": { "anchor": "stretch", "margins": [0, -116, 0, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/signwall_below", "raycastTarget": false } ] },
+        { "name": "Wall", "rect": { "anchor": "stretch", "margins": [0, -66, 0, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/signwall_below", "raycastTarget": false } ] },
         { "name": "Roof", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [14, 64] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/signroof_teal" } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [30, 14, 30, 3], "fontSize": 36, "font": "Quicksand Heavy", "style": "WhiteText_Outline", "capitals": true } ] } ] },
-    { "name": "HouseCardAnchor", "rect": { "at": [0, -190], "size": [10, 10] }, "scale": 1.08 },
-    { "name": "Progress", "use": "UI/World/MapProgress", "at": [0, -278] },
+    { "name": "HouseCardAnchor", "rect": { "at": [0, -174], "size": [10, 10] } },
+    { "name": "Progress", "use": "UI/World/MapProgress", "at": [0, -239] },
     { "name": "Here", "active": false, "rect": { "pivot": [0.5, 0], "at": [-236, -40], "size": [124, 142] },
       "children": [
         { "name": "Tip", "turn": 45, "rect": { "anchor": "bottom", "at": [0, 31], "size": [44, 44] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "color": "#F5683F", "raycastTarget": false } ] },
