@@ -58,7 +58,7 @@ constexpr float HEIGHT_COLLECTED = 240, HEIGHT_MINOR = 320, HEIGHT_MAJOR = 340;
 constexpr float kWidth = 300, kCityWidth = 510, kCityName = 1.28f;  // is that much larger
 constexpr float kBetween = 64;                                      // two cards
 constexpr float kNext = 1.04f, kAhead = 0.86f, kBehind = 0.74f, kCity = 0.92f;
-constexpr float kButton = 84, kTallest = 420;  // with the button that a ready card has
+constexpr float kButton = 84, kText = 46, kTallest = 420;  // with the button or text that a ready card has
 
 float HeightOf(ProgressionRoadItem::ProgressionRoadRewardType type) {
   return type == ProgressionRoadItem::ProgressionRoadRewardType::MINOR ? HEIGHT_MINOR : HEIGHT_MAJOR;
@@ -145,9 +145,10 @@ void ProgressionRoadItem::SetProgressionRoadItemState(ProgressionRoadItemState s
   const bool isTextAbove = isReady && !isCity;  // the button takes its place
   rewardText->SetActive(!isTextAbove);
   readyText->SetActive(isTextAbove);
-  const float below = isReady && isCity ? kButton : 0;
+  const float below = isReady && isCity ? kButton : 0, above = isTextAbove ? kText : 0;
   rewardBox->SetOffsetMin({0, below});
-  RectTransform::Of(*this)->SetHeight(std::min(HeightOf(type_) + below, kTallest));
+  rewardBox->SetOffsetMax({0, -above});
+  RectTransform::Of(*this)->SetHeight(std::min(HeightOf(type_) + below + above, kTallest));
   glow->SetActive(isReady || state == LOCKED_NEXT);
   checkMark->SetActive(state == COLLECTED);
   // A prop can always be looked at.
