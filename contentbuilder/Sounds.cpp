@@ -2,10 +2,13 @@
 
 #include <fluidsynth.h>
 #include <fmt/format.h>
+#include <ogg/ogg.h>
 #include <sndfile.hh>
 
 #include <algorithm>
 #include <cmath>
+#include <mutex>
+#include <numeric>
 #include <set>
 #include <span>
 #include <sstream>
@@ -81,6 +84,19 @@ struct MemoryFile {
   sf_count_t at = 0;
 };
 
+// The encoder gives each sound a number at random. Without it, what is the same to the ear is so to the byte.
+void ClearNumber(std::string& sound) {
+  constexpr int number = 14, parts = 26;  // where these stand in the header of each page
+  for (size_t at = 0; at < sound.size();) {
+    auto* header = reinterpret_cast<unsigned char*>(&sound[at]);
+    unsigned char *sizes = header + parts + 1, *body = sizes + header[parts];
+    std::fill_n(header + number, 4, 0);
+    ogg_page page{header, body - header, body, std::accumulate(sizes, body, 0L)};
+    ogg_page_checksum_set(&page);
+    at += size_t(page.header_len + page.body_len);
+  }
+}
+
 std::string Encode(std::span<const float> frames, int channels) {
   SF_VIRTUAL_IO io;
   io.get_filelen = [](void* f) { return static_cast<sf_count_t>(static_cast<MemoryFile*>(f)->bytes.size()); };
@@ -116,6 +132,7 @@ std::string Encode(std::span<const float> frames, int channels) {
     for (sf_count_t done = 0; done < count; done += block)
       sound.writef(frames.data() + done * channels, std::min(block, count - done));
   }
+  ClearNumber(file.bytes);
   return std::move(file.bytes);
 }
 
@@ -143,7 +160,11 @@ std::string MakeSong(const fs::path& score) {
   fluid_settings_setnum(settings.get(), "synth.sample-rate", rate);
   fluid_settings_setstr(settings.get(), "player.timing-source", "sample");
   fluid_settings_setint(settings.get(), "synth.lock-memory", 0);
+  // The first one prepares what others take over as it is, were it only half done.
+  static std::mutex one;
+  std::unique_lock lock(one);
   auto synth = own(new_fluid_synth(settings.get()), delete_fluid_synth);
+  lock.unlock();
   if (fluid_synth_sfload(synth.get(), instruments.c_str(), 1) == FLUID_FAILED)
     throw std::runtime_error("can't read " + instruments.string());
   auto player = own(new_fluid_player(synth.get()), delete_fluid_player);
@@ -195,7 +216,7 @@ class SoundBook {
   void AddSong(const std::string& name, const std::string& score) {
     const fs::path source = songFolder / (score + ".mid");
     Recipe recipe = {.name = "audio/" + name + ".ogg",
-                     .version = "song 2",
+                     .version = "song 3",
                      .sources = {source, instruments},
                      .standsAlone = true};
     recipe.make = [=, file = recipe.name](const Made&) { return MadeFiles{{file, MakeSong(source)}}; };
