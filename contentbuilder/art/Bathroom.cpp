@@ -19,8 +19,8 @@ constexpr std::string_view kEnamel = "#FFFBF2", kInside = "#F0EBE0", kWater = "#
 constexpr float kWallFace = 0.12f;
 
 // Round things of any length: a profile as wide as 1, drawn out to both sides.
-void AddOval(Shape& shape, std::string_view material, std::span<const Vector2> profile, const Vector3& foot,
-             float halfWidth, float halfDepth, int sides = 28) {
+void AddOval(Shape& shape, std::string_view material, std::initializer_list<Vector2> profile,
+             const Vector3& foot, float halfWidth, float halfDepth, int sides = 28) {
   Shape round;
   round.Of(material).Lathe({}, profile, sides);
   shape.Add(round, engine::Placement(foot, {}, {halfWidth, 1, halfDepth}));
@@ -78,26 +78,24 @@ Shape Bathtub(const Tub& tub) {
   const Vector3 foot{0, 0, z};
   Shape shell;
   AddOval(shell, kTint,
-          std::array<Vector2, 6>{{{0, feet},
-                                  {0.66f, feet},
-                                  {0.76f, feet + 0.05f},
-                                  {0.87f, top * 0.5f},
-                                  {0.92f, top * 0.82f},
-                                  {0.93f, top - 0.05f}}},
+          {{0, feet},
+           {0.66f, feet},
+           {0.76f, feet + 0.05f},
+           {0.87f, top * 0.5f},
+           {0.92f, top * 0.82f},
+           {0.93f, top - 0.05f}},
           foot, x, z);
   AddOval(shell, kEnamel,
-          std::array<Vector2, 6>{{{0.92f, top - 0.07f},
-                                  {1, top - 0.05f},
-                                  {1, top + 0.01f},
-                                  {0.95f, top + 0.03f},
-                                  {0.88f, top + 0.01f},
-                                  {0.85f, top - 0.05f}}},
+          {{0.92f, top - 0.07f},
+           {1, top - 0.05f},
+           {1, top + 0.01f},
+           {0.95f, top + 0.03f},
+           {0.88f, top + 0.01f},
+           {0.85f, top - 0.05f}},
           foot, x, z);
   const float floor = tub.isFull ? top - 0.14f : 0.2f;
-  AddOval(shell, kInside, std::array<Vector2, 2>{{{0.85f, top - 0.05f}, {tub.isFull ? 0.82f : 0.7f, floor}}},
-          foot, x, z);
-  AddOval(shell, tub.isFull ? kWater : kInside, std::array<Vector2, 2>{{{0.83f, floor}, {0, floor}}}, foot, x,
-          z);
+  AddOval(shell, kInside, {{0.85f, top - 0.05f}, {tub.isFull ? 0.82f : 0.7f, floor}}, foot, x, z);
+  AddOval(shell, tub.isFull ? kWater : kInside, {{0.83f, floor}, {0, floor}}, foot, x, z);
   shell = Smooth(shell);
   for (float end : {-0.5f, 0.5f})
     for (float side : {-0.42f, 0.42f})
@@ -135,8 +133,7 @@ Shape BuiltInTub() {
   tub.Of("#DCD3C4");
   FaceToward(tub, {At(0, slope, floor), At(1, slope, floor), At(2, slope, floor), At(3, slope, floor)},
              Vector3::Up());
-  tub.Of(kBrass).Lathe({-x + 0.45f, floor, deep / 2}, std::array<Vector2, 2>{{{0.045f, 0.004f}, {0, 0.008f}}},
-                       10);
+  tub.Of(kBrass).Lathe({-x + 0.45f, floor, deep / 2}, {{0.045f, 0.004f}, {0, 0.008f}}, 10);
   return Smooth(tub);
 }
 
@@ -149,7 +146,7 @@ Shape OldTub() {
     const float z = deep / 2 + deep / 2 * std::sqrt(1 - x * x / half / half) * 0.93f;
     tub.Of("#A67B5C").Ball({x, 0.62f - long_ / 2, z - 0.02f}, {0.035f, long_ / 2, 0.03f}, 8);
   }
-  tub.Of("#B08A6A").Lathe({0, 0.205f, deep / 2}, std::array<Vector2, 2>{{{0.2f, 0}, {0, 0.004f}}}, 12);
+  tub.Of("#B08A6A").Lathe({0, 0.205f, deep / 2}, {{0.2f, 0}, {0, 0.004f}}, 12);
   for (float x : {-half, half}) tub.Of("#9C8F7E").Cylinder({x * 0.97f, 0, 0.06f}, 0.028f, rail, 8);
   tub.Of("#9C8F7E").Beam({-half, rail, 0.06f}, {half, rail, 0.06f}, 0.05f, 0.05f);
   constexpr int folds = 12;
@@ -185,7 +182,7 @@ Shape Shower() {
   shower.Beam({-half, high, deep - 0.05f}, {half, high, deep - 0.05f}, 0.055f, 0.055f);
   shower.Of(kBrass).Cylinder({0, 1.05f, 0.1f}, 0.028f, 1.2f, 8);
   shower.Beam({0, 2.24f, 0.1f}, {0, 2.24f, 0.5f}, 0.05f, 0.05f);
-  shower.Lathe({0, 2.14f, 0.5f}, std::array<Vector2, 3>{{{0, 0}, {0.19f, 0}, {0.05f, 0.09f}}}, 14);
+  shower.Lathe({0, 2.14f, 0.5f}, {{0, 0}, {0.19f, 0}, {0.05f, 0.09f}}, 14);
   shower.Ball({0, 1.05f, 0.12f}, {0.09f, 0.09f, 0.06f}, 8);
   for (int fold = 0; fold < 4; ++fold)
     shower.Of(fold % 2 ? kCream : kPaleCoral)
@@ -196,20 +193,17 @@ Shape Shower() {
 
 void AddBowl(Shape& shape, const Vector3& foot, float size) {
   Shape bowl;
-  AddOval(bowl, kEnamel,
-          std::array<Vector2, 5>{{{0.7f, 0}, {0.95f, 0.07f}, {1, 0.13f}, {0.93f, 0.15f}, {0.86f, 0.12f}}},
-          foot, size, size * 0.82f, 20);
-  AddOval(bowl, kInside, std::array<Vector2, 2>{{{0.87f, 0.125f}, {0.5f, 0.03f}}}, foot, size, size * 0.82f,
-          20);
-  AddOval(bowl, kWater, std::array<Vector2, 2>{{{0.62f, 0.055f}, {0, 0.055f}}}, foot, size, size * 0.82f, 20);
+  AddOval(bowl, kEnamel, {{0.7f, 0}, {0.95f, 0.07f}, {1, 0.13f}, {0.93f, 0.15f}, {0.86f, 0.12f}}, foot, size,
+          size * 0.82f, 20);
+  AddOval(bowl, kInside, {{0.87f, 0.125f}, {0.5f, 0.03f}}, foot, size, size * 0.82f, 20);
+  AddOval(bowl, kWater, {{0.62f, 0.055f}, {0, 0.055f}}, foot, size, size * 0.82f, 20);
   shape.Add(Smooth(bowl));
 }
 
 Shape Pedestal() {
   Shape basin;
-  basin.Of(kEnamel).Lathe(
-      {0, 0, 0.34f},
-      std::array<Vector2, 5>{{{0.19f, 0}, {0.17f, 0.05f}, {0.11f, 0.3f}, {0.12f, 0.6f}, {0.22f, 0.8f}}}, 14);
+  basin.Of(kEnamel).Lathe({0, 0, 0.34f},
+                          {{0.19f, 0}, {0.17f, 0.05f}, {0.11f, 0.3f}, {0.12f, 0.6f}, {0.22f, 0.8f}}, 14);
   basin = Smooth(basin);
   AddBowl(basin, {0, 0.79f, 0.36f}, 0.38f);
   AddTap(basin, {0, 0.86f, 0.06f}, 0.24f, 0.2f);
@@ -241,11 +235,9 @@ Shape Toilet() {
   toilet.Of(kEnamel).SoftBox({-0.27f, 0.46f, 0}, {0.27f, 0.98f, 0.24f}, 0.06f);
   toilet.SoftBox({-0.3f, 0.96f, 0}, {0.3f, 1.04f, 0.27f}, 0.035f);
   toilet.Of(kEnamel).SoftBox({-0.16f, 0, 0.04f}, {0.16f, 0.47f, 0.4f}, 0.05f);
-  AddOval(toilet, kEnamel,
-          std::array<Vector2, 5>{{{0.62f, 0}, {0.56f, 0.08f}, {0.7f, 0.24f}, {0.97f, 0.4f}, {0.97f, 0.47f}}},
+  AddOval(toilet, kEnamel, {{0.62f, 0}, {0.56f, 0.08f}, {0.7f, 0.24f}, {0.97f, 0.4f}, {0.97f, 0.47f}},
           {0, 0, 0.52f}, 0.29f, 0.35f, 20);
-  AddOval(toilet, kTint,
-          std::array<Vector2, 5>{{{0.9f, 0}, {1.04f, 0.01f}, {1.04f, 0.05f}, {0.92f, 0.08f}, {0, 0.09f}}},
+  AddOval(toilet, kTint, {{0.9f, 0}, {1.04f, 0.01f}, {1.04f, 0.05f}, {0.92f, 0.08f}, {0, 0.09f}},
           {0, 0.46f, 0.52f}, 0.29f, 0.35f, 20);
   toilet = Smooth(toilet);
   toilet.Of(kBrass).Cylinder({0, 1.03f, 0.13f}, 0.05f, 0.035f, 10);
@@ -260,8 +252,24 @@ Shape Spa() {
   return spa;
 }
 
-// Along the wall.
-constexpr std::array<float, 5> kBasin = {-0.1f, -0.4f, -0.1f, 0.05f, 0.3f};
+struct Level {
+  Shape (*bath)();
+  float basin;     // how far along the wall it stands
+  int basins = 0;  // in a cupboard, else it has a foot of its own
+  float width = 0;
+};
+constexpr std::array<Level, 6> kLevels = {{{OldTub, -0.1f},
+                                           {BuiltInTub, -0.1f},
+                                           {Shower, -0.4f},
+                                           {[] {
+                                              return Bathtub({1.8f, 0.86f, 0.68f});
+                                            },
+                                            -0.1f, 1, 0.9f},
+                                           {[] {
+                                              return Bathtub({1.9f, 0.94f, 0.7f, true});
+                                            },
+                                            0.05f, 1, 1.2f},
+                                           {Spa, 0.3f, 2, 1.7f}}};
 
 // What mirrors show softly, painted over each other: a floor, and a window on the garden.
 // Places are shares of half their size.
@@ -304,20 +312,9 @@ Shape Plumbing(int level) {
     all.Add(piece, at);
     FootShade(all, at + piece.Extent().Center() * Vector3{1, 0, 1}, size.x, size.z);
   };
-  const float basin = kBasin.at(size_t(std::max(level, 1) - 1));
-  const Shape bath = level == 0   ? OldTub()
-                     : level == 1 ? BuiltInTub()
-                     : level == 2 ? Shower()
-                     : level == 3 ? Bathtub({1.8f, 0.86f, 0.68f})
-                     : level == 4 ? Bathtub({1.9f, 0.94f, 0.7f, true})
-                                  : Spa();
-  Put(bath, level == 2 ? -2.05f : -1.83f);
-  Put(level <= 2 ? Pedestal()
-                 : Vanity(level == 3   ? 0.9f
-                          : level == 4 ? 1.2f
-                                       : 1.7f,
-                          level == 5 ? 2 : 1),
-      basin);
+  const auto& [bath, basin, basins, width] = kLevels.at(size_t(level));
+  Put(bath(), level == 2 ? -2.05f : -1.83f);
+  Put(basins ? Vanity(width, basins) : Pedestal(), basin);
   Put(Toilet(), level == 5 ? 1.85f : basin + 1.25f);
   if (level == 2) return all;
   Shape tap;
@@ -329,8 +326,7 @@ Shape Plumbing(int level) {
 Shape RoundMirror(float radius, std::string_view reflection) {
   constexpr float ahead = 0.04f;
   Shape rim, glass, turned, mirror;
-  rim.Of(kOak).Lathe(
-      {}, std::array<Vector2, 3>{{{radius + 0.09f, 0}, {radius + 0.08f, 0.05f}, {radius, 0.06f}}}, 24);
+  rim.Of(kOak).Lathe({}, {{radius + 0.09f, 0}, {radius + 0.08f, 0.05f}, {radius, 0.06f}}, 24);
   std::vector<Vector2> rings;
   for (int ring = 8; ring >= 0; --ring) rings.emplace_back(radius * float(ring) / 8, ahead);
   glass.Of(reflection).Lathe({}, rings, 24);
@@ -344,7 +340,7 @@ Shape RoundMirror(float radius, std::string_view reflection) {
 }
 
 Shape BathroomMirror(int level) {
-  const Vector3 middle{kBasin.at(size_t(level - 1)), 1.66f, 0.1f};
+  const Vector3 middle{kLevels.at(size_t(level)).basin, 1.66f, 0.1f};
   if (level == 2 || level == 3) return RoundMirror(0.36f, kReflection).Moved(middle);
   constexpr float high = 0.39f, ahead = 0.06f;
   const float half = level == 1 ? 0.36f : level == 4 ? 0.55f : 0.8f;

@@ -15,6 +15,19 @@ void FaceToward(Shape& shape, std::vector<Vector3> corners, const Vector3& direc
   shape.Face(corners);
 }
 
+void FrontFace(Shape& shape, const Vector2& low, const Vector2& high, float z) {
+  FaceToward(shape, {{low.x, low.y, z}, {high.x, low.y, z}, {high.x, high.y, z}, {low.x, high.y, z}},
+             Vector3::Forward());
+}
+
+void FrontPicture(Shape& shape, const Vector2& low, const Vector2& high, float z) {
+  shape.PictureQuad({low.x, high.y, z}, {high.x, high.y, z}, {high.x, low.y, z}, {low.x, low.y, z});
+}
+
+void FloorPicture(Shape& shape, const Vector2& back, const Vector2& front, float y) {
+  shape.PictureQuad({back.x, y, back.y}, {front.x, y, back.y}, {front.x, y, front.y}, {back.x, y, front.y});
+}
+
 void Slab(Shape& shape, std::vector<Vector3> top, float thickness, std::string_view material,
           std::string_view edge) {
   const Vector3 down{0, -thickness, 0};
@@ -56,9 +69,7 @@ void Plate(Shape& shape, const Area& area, float height, const Color& color) {
 void FootShade(Shape& shape, const Vector3& foot, float width, float depth) {
   constexpr float around = 0.13f, overRugs = 0.034f;
   const float x = width / 2 + around, z = depth / 2 + around, y = foot.y + overRugs;
-  shape.Of("art/soft_shadow")
-      .PictureQuad({foot.x - x, y, foot.z - z}, {foot.x + x, y, foot.z - z}, {foot.x + x, y, foot.z + z},
-                   {foot.x - x, y, foot.z + z});
+  FloorPicture(shape.Of("art/soft_shadow"), {foot.x - x, foot.z - z}, {foot.x + x, foot.z + z}, y);
 }
 
 std::vector<Opening> WindowsIn(int length) {
@@ -79,8 +90,7 @@ void Pane(Shape& shape, const Vector2& low, const Vector2& high, float z) {
   constexpr Glass glass;
   Shape pane;
   pane.Of(glass.low);
-  FaceToward(pane, {{low.x, low.y, z}, {high.x, low.y, z}, {high.x, high.y, z}, {low.x, high.y, z}},
-             {0, 0, 1});
+  FrontFace(pane, low, high, z);
   for (Vertex& corner : pane.parts[0].corners)
     if (corner.position.y == high.y) corner.color = Color::Parse(glass.high).value_or(Color{});
   shape.Add(pane);
@@ -93,13 +103,10 @@ void Window(Shape& shape, const Opening& o, std::string_view frame, bool far) {
   shape.Of(frame);
   const float wide = far ? 0.15f : 0.19f;
   if (far) {  // a light rim behind the glass, and bars before it
-    auto Flat = [&](float left, float bottom, float right, float top, float z) {
-      FaceToward(shape, {{left, bottom, z}, {right, bottom, z}, {right, top, z}, {left, top, z}}, {0, 0, 1});
-    };
     constexpr float thin = 0.055f, before = 0.045f;
-    Flat(-half - wide, low - wide, half + wide, high + wide, 0.02f);
-    Flat(-half, middle - thin, half, middle + thin, before);
-    if (o.width > 0.7f) Flat(-thin, low, thin, high, before);
+    FrontFace(shape, {-half - wide, low - wide}, {half + wide, high + wide}, 0.02f);
+    FrontFace(shape, {-half, middle - thin}, {half, middle + thin}, before);
+    if (o.width > 0.7f) FrontFace(shape, {-thin, low}, {thin, high}, before);
     return;
   }
   constexpr float deep = 0.17f, soft = 0.05f, bar = 0.05f;
@@ -118,9 +125,8 @@ void Window(Shape& shape, const Opening& o, std::string_view frame, bool far) {
 void Shutters(Shape& shape, const Opening& o, std::string_view color, bool far) {
   float width = std::min(0.5f, o.width * 0.36f), from = o.width / 2 + (far ? 0.15f : 0.19f);
   if (far) {  // one board behind the window
-    const float away = from + width, low = o.sill - 0.15f, high = o.sill + o.height + 0.15f, lift = 0.009f;
-    FaceToward(shape.Of(color),
-               {{-away, low, lift}, {away, low, lift}, {away, high, lift}, {-away, high, lift}}, {0, 0, 1});
+    const float away = from + width;
+    FrontFace(shape.Of(color), {-away, o.sill - 0.15f}, {away, o.sill + o.height + 0.15f}, 0.009f);
     return;
   }
   for (float side : {-1.f, 1.f}) {

@@ -1,6 +1,7 @@
 // What houses are put together from. Everything that stands at a wall is drawn with its back at z = 0,
 // looking towards +z, and is then turned into place.
 #pragma once
+#include <algorithm>
 #include <array>
 #include <string_view>
 #include <vector>
@@ -21,12 +22,26 @@ struct Area {
   float MiddleX() const { return (left + right) / 2; }
   float MiddleZ() const { return (back + front) / 2; }
   Area Grown(float by) const { return {left - by, back - by, right + by, front + by}; }
+  bool Overlaps(const Area& o) const {
+    return left < o.right && o.left < right && back < o.front && o.back < front;
+  }
+  bool Overlaps(const std::vector<Area>& others) const {
+    return std::ranges::any_of(others, [this](const Area& other) { return Overlaps(other); });
+  }
 };
+inline Area AreaAround(const Vector3& middle, float x, float z) {
+  return {middle.x - x, middle.z - z, middle.x + x, middle.z + z};
+}
 
 inline constexpr std::string_view kTrim = "#FBF7EF";
 
 // A face that looks about this way, whatever the order of its corners.
 void FaceToward(Shape& shape, std::vector<Vector3> corners, const Vector3& direction);
+// Upright, looking towards +z: plain or covered by a picture.
+void FrontFace(Shape& shape, const Vector2& low, const Vector2& high, float z);
+void FrontPicture(Shape& shape, const Vector2& low, const Vector2& high, float z);
+// On the floor, between its corners at the back on the left and in front on the right.
+void FloorPicture(Shape& shape, const Vector2& back, const Vector2& front, float y);
 
 // A board of any outline: its upper side of one material, edges and underside of another.
 void Slab(Shape& shape, std::vector<Vector3> top, float thickness, std::string_view material,

@@ -15,11 +15,6 @@ namespace {
 
 constexpr std::string_view kPaper = "#F2EEE6";
 
-float Step(float from, float to, float value) {
-  const float t = std::clamp((value - from) / (to - from), 0.f, 1.f);
-  return t * t * (3 - 2 * t);
-}
-
 // A sheet over something that is so high at each place. It falls in soft folds and lies a little on the
 // floor.
 Shape Drape(const Vector2& half, const std::function<float(const Vector2&)>& height) {
@@ -62,13 +57,12 @@ Shape Drape(const Vector2& half, const std::function<float(const Vector2&)>& hei
 
 Shape Bucket() {
   Shape bucket;
-  bucket.Of("#8FA9AE").Lathe({0.16f, 0, 0.1f}, std::array<Vector2, 2>{{{0.42f, 0.006f}, {0, 0.008f}}}, 16);
-  bucket.Lathe({-0.2f, 0, 0.3f}, std::array<Vector2, 2>{{{0.2f, 0.005f}, {0, 0.007f}}}, 12);
-  bucket.Of("#C9705C").Lathe(
-      {}, std::array<Vector2, 5>{{{0.2f, 0}, {0.3f, 0.46f}, {0.34f, 0.46f}, {0.34f, 0.53f}, {0.28f, 0.53f}}},
-      18);
-  bucket.Of("#7FA3AE").Lathe({0, 0.43f, 0}, std::array<Vector2, 2>{{{0.29f, 0}, {0, 0.01f}}}, 18);
-  bucket.Of("#BFE0EA").Lathe({-0.09f, 0.445f, -0.08f}, std::array<Vector2, 2>{{{0.08f, 0}, {0, 0}}}, 10);
+  bucket.Of("#8FA9AE").Lathe({0.16f, 0, 0.1f}, {{0.42f, 0.006f}, {0, 0.008f}}, 16);
+  bucket.Lathe({-0.2f, 0, 0.3f}, {{0.2f, 0.005f}, {0, 0.007f}}, 12);
+  bucket.Of("#C9705C").Lathe({}, {{0.2f, 0}, {0.3f, 0.46f}, {0.34f, 0.46f}, {0.34f, 0.53f}, {0.28f, 0.53f}},
+                             18);
+  bucket.Of("#7FA3AE").Lathe({0, 0.43f, 0}, {{0.29f, 0}, {0, 0.01f}}, 18);
+  bucket.Of("#BFE0EA").Lathe({-0.09f, 0.445f, -0.08f}, {{0.08f, 0}, {0, 0}}, 10);
   constexpr int parts = 8;
   auto Handle = [](int i) {  // it hangs over the rim
     const float angle = 3.1416f * float(i) / parts;
@@ -77,9 +71,8 @@ Shape Bucket() {
   for (int i = 0; i < parts; ++i) bucket.Of("#5F6B70").Beam(Handle(i), Handle(i + 1), 0.035f, 0.035f);
   bucket.Of(kGreyWood[1]).Beam(Handle(3), Handle(5), 0.075f, 0.075f);
   for (float high : {0.85f, 1.45f, 2.15f})  // the next drops
-    bucket.Of("#7CC8E6").Lathe(
-        {0.06f, high, 0.04f},
-        std::array<Vector2, 5>{{{0, 0}, {0.06f, 0.04f}, {0.066f, 0.08f}, {0.024f, 0.18f}, {0, 0.24f}}}, 9);
+    bucket.Of("#7CC8E6").Lathe({0.06f, high, 0.04f},
+                               {{0, 0}, {0.06f, 0.04f}, {0.066f, 0.08f}, {0.024f, 0.18f}, {0, 0.24f}}, 9);
   return bucket;
 }
 
@@ -96,7 +89,7 @@ Shape LooseBoards() {
 Shape FallenCeiling() {
   constexpr std::array<std::string_view, 3> plaster = {"#F7F4EE", "#E4E4E4", "#CCCED2"};
   Shape heap;
-  heap.Of("#D2D3D6").Lathe({}, std::array<Vector2, 3>{{{0.82f, 0.004f}, {0.5f, 0.03f}, {0, 0.09f}}}, 13);
+  heap.Of("#D2D3D6").Lathe({}, {{0.82f, 0.004f}, {0.5f, 0.03f}, {0, 0.09f}}, 13);
   for (unsigned i = 0; i < 15; ++i) {
     const float angle = 2.4f * float(i), away = 0.2f * std::sqrt(float(i)),
                 size = 0.3f * (1.2f - 0.045f * float(i)) * (0.7f + 0.5f * Noise::Random(i, 4));
@@ -116,8 +109,7 @@ Shape FallenCeiling() {
     chair.SoftBox({x - 0.035f, x > 0 ? 0.24f : 0, 0.16f}, {x + 0.035f, 0.48f, 0.23f}, 0.015f);  // one broke
   }
   for (float y : {0.72f, 0.92f}) chair.Of(red).SoftBox({-0.22f, y, -0.24f}, {0.22f, y + 0.1f, -0.19f}, 0.02f);
-  heap.Add(Smooth(chair), engine::Placement({0.32f, 0.2f, 0.06f},
-                                            engine::Quaternion::FromEuler({-72, 38, 12}), Vector3::One()));
+  heap.Add(Smooth(chair), {0.32f, 0.2f, 0.06f}, {-72, 38, 12});
   return heap;
 }
 
@@ -128,12 +120,10 @@ Shape TornPaperStrips() {
     Shape strip;
     strip.Of("#E8D9BC").Box({-length / 2, 0, -0.15f}, {length / 2, 0.012f, 0.15f});
     for (float at = -length / 2 + 0.12f; at < length / 2 - 0.05f; at += 0.2f)
-      strip.Of("#C98E7E").Lathe({at, 0.013f, at > 0 ? 0.05f : -0.05f},
-                                std::array<Vector2, 2>{{{0.05f, 0}, {0, 0.002f}}}, 8);
+      strip.Of("#C98E7E").Lathe({at, 0.013f, at > 0 ? 0.05f : -0.05f}, {{0.05f, 0}, {0, 0.002f}}, 8);
     Shape roll;
     roll.Of("#F6EDDB").Cylinder({0, -0.15f, 0}, 0.055f, 0.3f, 10);
-    strip.Add(roll, engine::Placement({length / 2, 0.055f, 0}, engine::Quaternion::FromEuler({90, 0, 0}),
-                                      Vector3::One()));
+    strip.Add(roll, {length / 2, 0.055f, 0}, {90, 0, 0});
     strips.Add(strip, {x, 0.004f * (turn + 40) / 40, z}, turn);
   }
   return strips;
@@ -155,8 +145,7 @@ Shape Sweepings() {
   broom.Of("#B98152").Cylinder({0, 0.3f, 0}, 0.03f, 1.45f, 6);
   broom.Of("#C9705C").SoftBox({-0.2f, 0.24f, -0.06f}, {0.2f, 0.34f, 0.06f}, 0.02f);
   broom.Of("#E0BE7C").SoftBox({-0.22f, 0, -0.07f}, {0.22f, 0.25f, 0.07f}, 0.03f);
-  dirt.Add(broom,
-           engine::Placement({-0.08f, 0, -0.3f}, engine::Quaternion::FromEuler({0, 90, 16}), Vector3::One()));
+  dirt.Add(broom, {-0.08f, 0, -0.3f}, {0, 90, 16});
   return dirt;
 }
 
@@ -173,8 +162,7 @@ Shape FloorWeeds() {
                               {0.045f, 0.02f, 0.045f}, 6);
   }
   flower.Of(kYellow).Ball({0, 0.015f, 0}, {0.055f, 0.035f, 0.055f}, 8);
-  weeds.Add(flower,
-            engine::Placement({0.04f, 0.53f, 0}, engine::Quaternion::FromEuler({40, 0, 0}), Vector3::One()));
+  weeds.Add(flower, {0.04f, 0.53f, 0}, {40, 0, 0});
   return weeds;
 }
 
@@ -218,14 +206,12 @@ Shape SplitPlanks() {
                                                   {0.5f, -0.36f, 160.f, 14.f, 0.5f}}) {
     Shape plank;
     plank.Of(x < 0 ? "#C9A67C" : "#B8926A")
-        .Prism(
-            std::array<Vector2, 5>{
-                {{0, -0.1f}, {length - 0.16f, -0.1f}, {length, -0.02f}, {length - 0.1f, 0.1f}, {0, 0.1f}}},
-            -0.025f, 0.025f);
+        .Prism({{0, -0.1f}, {length - 0.16f, -0.1f}, {length, -0.02f}, {length - 0.1f, 0.1f}, {0, 0.1f}},
+               -0.025f, 0.025f);
     Shape flat;
-    flat.Add(plank, engine::Placement({}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One()));
+    flat.Add(plank, {}, {90, 0, 0});
     Shape raised;
-    raised.Add(flat, engine::Placement({}, engine::Quaternion::FromEuler({0, 0, rises}), Vector3::One()));
+    raised.Add(flat, {}, {0, 0, rises});
     planks.Add(raised, {x, 0.03f, z}, turn);
   }
   return planks;
@@ -278,11 +264,10 @@ Shape LeaningCupboard() {
   };
   box.Add(Leaf(), {-half, foot + 0.02f, deep});
   Shape open;  // by its lower hinge
-  open.Add(Leaf(), engine::Placement({0, 0, 0}, engine::Quaternion::FromEuler({0, 0, 9}), Vector3::One()));
+  open.Add(Leaf(), {0, 0, 0}, {0, 0, 9});
   box.Add(open, {half + 0.02f, foot - 0.02f, deep + 0.02f}, -68);
   box.Add(OldTeddy(), {0.3f, foot + wall, 0.02f}, 0, 1.05f);
-  all.Add(box,
-          engine::Placement({0, 0.02f, 0}, engine::Quaternion::FromEuler({0, 0, leans}), Vector3::One()));
+  all.Add(box, {0, 0.02f, 0}, {0, 0, leans});
   for (int book = 0; book < 3; ++book)  // what holds it
     Lay(all, std::array{"#C9705C", "#E0BE7C", "#7FA3AE"}[size_t(book)], {0.34f, 0.055f, 0.26f},
         {half - 0.1f, 0.03f + 0.056f * float(book), deep - 0.1f}, {0, 11.f * float(book) - 8, 0}, 0.01f);
@@ -291,8 +276,8 @@ Shape LeaningCupboard() {
 
 Shape SheetedArmchair() {
   return Drape({0.6f, 0.52f}, [](const Vector2& at) {
-    const float seat = 0.5f + 0.2f * Step(0.3f, 0.42f, std::abs(at.x)), back = 1.14f - 0.3f * at.x * at.x;
-    return engine::Lerp(seat, back, Step(0, -0.26f, at.y));
+    const float seat = 0.5f + 0.2f * Rise(0.3f, 0.42f, std::abs(at.x)), back = 1.14f - 0.3f * at.x * at.x;
+    return engine::Lerp(seat, back, Rise(0, -0.26f, at.y));
   });
 }
 
@@ -309,14 +294,13 @@ Shape OldMattress() {
   bed.Of("#E2D8C4").SoftBox({-0.6f, 0.02f, -1}, {0.6f, 0.28f, 1}, 0.08f);
   for (float x : {-0.4f, -0.13f, 0.14f, 0.41f})
     bed.Of("#A9BCC4").Box({x - 0.05f, 0.1f, -0.94f}, {x + 0.05f, 0.283f, 0.94f});
-  bed.Of("#C9B48F").Lathe({0.16f, 0.284f, 0.5f}, std::array<Vector2, 2>{{{0.24f, 0}, {0, 0.004f}}}, 10);
+  bed.Of("#C9B48F").Lathe({0.16f, 0.284f, 0.5f}, {{0.24f, 0}, {0, 0.004f}}, 10);
   Lay(bed, "#D9CFBC", {0.66f, 0.15f, 0.4f}, {-0.1f, 0.35f, -0.7f}, {0, 14, 4}, 0.07f);
   Lay(bed, "#B5796A", {0.8f, 0.1f, 0.62f}, {-0.28f, 0.32f, 0.1f}, {0, 22, 5}, 0.05f);
   Lay(bed, "#B5796A", {0.42f, 0.12f, 0.5f}, {-0.68f, 0.13f, 0.3f}, {0, 30, 34}, 0.05f);
   for (int ring = 0; ring < 4; ++ring)  // a spring has had enough
     bed.Of("#87919A").Lathe({0.36f + 0.012f * float(ring), 0.3f + 0.065f * float(ring), 0.72f},
-                            std::array<Vector2, 4>{{{0.06f, 0}, {0.1f, 0.018f}, {0.06f, 0.036f}, {0.06f, 0}}},
-                            10);
+                            {{0.06f, 0}, {0.1f, 0.018f}, {0.06f, 0.036f}, {0.06f, 0}}, 10);
   return bed;
 }
 
@@ -346,7 +330,7 @@ Shape FadedRug() {
   // Moths have been here, and somebody's foot.
   for (const auto& [left, deep, size] :
        {std::tuple{-0.72f, 0.4f, 0.1f}, {0.3f, -0.5f, 0.13f}, {0.42f, -0.38f, 0.07f}})
-    rug.Of("#6E5443").Lathe({left, 0.025f, deep}, std::array<Vector2, 2>{{{size, 0}, {0, 0}}}, 7);
+    rug.Of("#6E5443").Lathe({left, 0.025f, deep}, {{size, 0}, {0, 0}}, 7);
   // One corner has curled over. It is as thick as it was, and throws a shadow.
   constexpr float deep = fold * 0.7071f;
   constexpr std::array<Vector2, 6> curl = {
@@ -373,22 +357,18 @@ Shape DirtyDishes() {
   for (int i = 0; i < 7; ++i) {  // a pile that nobody dares to touch
     const Vector3 foot{-0.62f + 0.03f * float(i * 3 % 4), 0.042f * float(i), 0.04f * float(i * 2 % 3)};
     dishes.Of(i % 3 == 1 ? kPaleTeal : kPaper)
-        .Lathe(foot, std::array<Vector2, 4>{{{0.1f, 0}, {0.21f, 0.035f}, {0.2f, 0.045f}, {0, 0.02f}}}, 14);
+        .Lathe(foot, {{0.1f, 0}, {0.21f, 0.035f}, {0.2f, 0.045f}, {0, 0.02f}}, 14);
   }
-  dishes.Of(kCoral).Lathe({-0.58f, 0.3f, 0.04f},
-                          std::array<Vector2, 4>{{{0.06f, 0}, {0.085f, 0.14f}, {0.07f, 0.14f}, {0, 0.04f}}},
+  dishes.Of(kCoral).Lathe({-0.58f, 0.3f, 0.04f}, {{0.06f, 0}, {0.085f, 0.14f}, {0.07f, 0.14f}, {0, 0.04f}},
                           10);
-  dishes.Of(kPaleTeal).Lathe(
-      {-0.2f, 0, 0.3f}, std::array<Vector2, 4>{{{0.06f, 0}, {0.085f, 0.14f}, {0.07f, 0.14f}, {0, 0.04f}}},
-      10);
+  dishes.Of(kPaleTeal).Lathe({-0.2f, 0, 0.3f}, {{0.06f, 0}, {0.085f, 0.14f}, {0.07f, 0.14f}, {0, 0.04f}}, 10);
   // The last dinner came in a box.
   Lay(dishes, "#CDAE7E", {0.56f, 0.05f, 0.56f}, {0.5f, 0.026f, 0}, {0, 12, 0}, 0.01f);
   Lay(dishes, "#DDC297", {0.56f, 0.56f, 0.03f}, {0.44f, 0.3f, -0.3f}, {-14, 12, 0}, 0.01f);
   Shape slice;
-  slice.Of("#F2BE55").Prism(std::array<Vector2, 3>{{{-0.13f, 0.16f}, {0, -0.2f}, {0.13f, 0.16f}}}, 0, 0.03f);
+  slice.Of("#F2BE55").Prism({{-0.13f, 0.16f}, {0, -0.2f}, {0.13f, 0.16f}}, 0, 0.03f);
   slice.Of("#D9694F").Ball({0, 0.06f, 0}, {0.045f, 0.045f, 0.02f}, 6);
-  dishes.Add(slice, engine::Placement({0.52f, 0.08f, 0.02f}, engine::Quaternion::FromEuler({90, 40, 0}),
-                                      Vector3::One()));
+  dishes.Add(slice, {0.52f, 0.08f, 0.02f}, {90, 40, 0});
   return dishes;
 }
 
@@ -405,9 +385,9 @@ Shape RubberDuck() {
 
 Shape Puddle() {
   Shape puddle;
-  puddle.Of("#9CC6D2").Lathe({}, std::array<Vector2, 2>{{{0.44f, 0.006f}, {0, 0.01f}}}, 16);
-  puddle.Lathe({0.3f, 0, 0.26f}, std::array<Vector2, 2>{{{0.24f, 0.005f}, {0, 0.008f}}}, 12);
-  puddle.Of("#BFDDE5").Lathe({0.02f, 0, 0}, std::array<Vector2, 2>{{{0.3f, 0.011f}, {0.25f, 0.012f}}}, 16);
+  puddle.Of("#9CC6D2").Lathe({}, {{0.44f, 0.006f}, {0, 0.01f}}, 16);
+  puddle.Lathe({0.3f, 0, 0.26f}, {{0.24f, 0.005f}, {0, 0.008f}}, 12);
+  puddle.Of("#BFDDE5").Lathe({0.02f, 0, 0}, {{0.3f, 0.011f}, {0.25f, 0.012f}}, 16);
   puddle.Add(RubberDuck(), {0.02f, 0, 0}, 35);  // the only one who stayed
   return puddle;
 }
@@ -450,9 +430,8 @@ Shape BrokenTiles(float width, unsigned seed) {
 Shape ForgottenLaundry() {
   constexpr std::array<std::string_view, 5> colors = {"#C9C3B4", "#93AEB8", "#C98474", "#DDD3BF", "#A9B49A"};
   Shape heap;
-  heap.Of("#B48A5E").Lathe(
-      {0.36f, 0, -0.28f},
-      std::array<Vector2, 5>{{{0.2f, 0}, {0.28f, 0.36f}, {0.3f, 0.36f}, {0.3f, 0.42f}, {0, 0.34f}}}, 14);
+  heap.Of("#B48A5E").Lathe({0.36f, 0, -0.28f},
+                           {{0.2f, 0}, {0.28f, 0.36f}, {0.3f, 0.36f}, {0.3f, 0.42f}, {0, 0.34f}}, 14);
   for (int i = 0; i < 9; ++i) {
     const float angle = float(i) * 2.4f, away = 0.1f * std::sqrt(float(9 - i)) * 1.3f;
     Lay(heap, colors[size_t(i) % 5], {0.44f, 0.13f, 0.3f},

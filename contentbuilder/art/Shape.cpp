@@ -255,7 +255,7 @@ void Shape::Lathe(const Vector3& foot, std::span<const Vector2> profile, int sid
 }
 
 void Shape::Cylinder(const Vector3& foot, float radius, float height, int sides) {
-  Lathe(foot, std::array<Vector2, 4>{{{0, 0}, {radius, 0}, {radius, height}, {0, height}}}, sides);
+  Lathe(foot, {{0, 0}, {radius, 0}, {radius, height}, {0, height}}, sides);
 }
 
 void Shape::Ball(const Vector3& center, const Vector3& radii, int sides) {
@@ -300,6 +300,10 @@ void Shape::Add(const Shape& other, const Matrix& placement) {
 
 void Shape::Add(const Shape& other, const Vector3& at, float turn, float scale) {
   Add(other, engine::Placement(at, engine::Quaternion::FromEuler({0, turn, 0}), Vector3::One() * scale));
+}
+
+void Shape::Add(const Shape& other, const Vector3& at, const Vector3& turns) {
+  Add(other, engine::Placement(at, engine::Quaternion::FromEuler(turns), Vector3::One()));
 }
 
 Shape Shape::Moved(const Vector3& at, float turn, float scale) const {

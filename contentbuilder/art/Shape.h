@@ -1,5 +1,6 @@
 // Solid shapes drawn by code: walls, roofs, posts, toys. All meshes of the game pass through here.
 #pragma once
+#include <initializer_list>
 #include <limits>
 #include <span>
 #include <string>
@@ -16,6 +17,10 @@ using engine::Color;
 using engine::Matrix;
 using engine::Vector2;
 using engine::Vector3;
+
+constexpr Color Grey(float light) {
+  return {light, light, light, 1};
+}
 
 struct Vertex {
   Vector3 position, normal;
@@ -62,13 +67,20 @@ class Shape {
   void Beam(const Vector3& from, const Vector3& to, float width, float height);  // a box along any line
   // An outline in x and y, counterclockwise seen from -z, between two depths. It must be convex.
   void Prism(std::span<const Vector2> outline, float fromZ, float toZ);
+  void Prism(std::initializer_list<Vector2> outline, float fromZ, float toZ) {
+    Prism(std::span(outline.begin(), outline.size()), fromZ, toZ);
+  }
   // Turns a profile of (radius, height), from below to the top, about a vertical line.
   void Lathe(const Vector3& foot, std::span<const Vector2> profile, int sides = 12);
+  void Lathe(const Vector3& foot, std::initializer_list<Vector2> profile, int sides = 12) {
+    Lathe(foot, std::span(profile.begin(), profile.size()), sides);
+  }
   void Cylinder(const Vector3& foot, float radius, float height, int sides = 12);
   void Ball(const Vector3& center, const Vector3& radii, int sides = 10);
 
   void Add(const Shape& other, const Matrix& placement = Matrix(1));
   void Add(const Shape& other, const Vector3& at, float turn = 0, float scale = 1);
+  void Add(const Shape& other, const Vector3& at, const Vector3& turns);  // about all three axes
   Shape Moved(const Vector3& at, float turn = 0, float scale = 1) const;
 
   bool Empty() const;

@@ -88,8 +88,7 @@ Shape Surfboards() {
     Shape board;
     board.Of(color).Ball({0, high / 2 - 0.1f, 0}, {0.21f, high / 2 + 0.06f, 0.045f}, 24);
     board.Of(stripe).Ball({0, high / 2 - 0.1f, 0.012f}, {0.06f, high / 2 + 0.04f, 0.04f}, 18);
-    boards.Add(board, engine::Placement({x, 0.1f, 0.08f}, engine::Quaternion::FromEuler({lean, 0, 0}),
-                                        Vector3::One()));
+    boards.Add(board, {x, 0.1f, 0.08f}, {lean, 0, 0});
   };
   Stand(kPaper, "#F2836B", -0.2f, 1.9f);
   Stand("#4FB3D9", kPaper, 0.24f, 1.66f);
@@ -97,8 +96,7 @@ Shape Surfboards() {
     Board(boards, kOak, x - 0.03f, x + 0.03f, 0, 1.15f, back, back + 0.07f);
   Board(boards, kOak, -0.48f, 0.5f, 1.05f, 1.15f, back, back + 0.1f, 0.03f);
   Board(boards, kOak, -0.48f, 0.5f, 0, 0.1f, back, 0.2f, 0.03f);
-  boards.Add(Lifebelt(), engine::Placement({0.14f, 0.36f, 0.24f}, engine::Quaternion::FromEuler({-12, 0, 20}),
-                                           Vector3::One()));
+  boards.Add(Lifebelt(), {0.14f, 0.36f, 0.24f}, {-12, 0, 20});
   FootShade(boards, {}, 1.1f, 0.8f);
   return boards;
 }
@@ -123,13 +121,10 @@ Shape BeachBasket() {
     const float angle = 1.571f * float(i) + 0.4f;
     Shape roll;
     Turn(roll, colors[size_t(i)], {}, {{0.1f, 0}, {0.1f, 0.3f}, {0.08f, 0.33f}, {0, 0.33f}}, 18);
-    basket.Add(roll, engine::Placement(
-                         {0.13f * std::cos(angle), 0.32f, 0.13f * std::sin(angle)},
-                         engine::Quaternion::FromEuler({10 * std::sin(angle), 0, -10 * std::cos(angle)}),
-                         Vector3::One()));
+    basket.Add(roll, {0.13f * std::cos(angle), 0.32f, 0.13f * std::sin(angle)},
+               {10 * std::sin(angle), 0, -10 * std::cos(angle)});
   }
-  basket.Add(Lifebelt(), engine::Placement({-0.1f, 0.29f, 0.4f}, engine::Quaternion::FromEuler({-18, 0, 20}),
-                                           Vector3::One()));
+  basket.Add(Lifebelt(), {-0.1f, 0.29f, 0.4f}, {-18, 0, 20});
   FootShade(basket, {}, 0.95f, 0.95f);
   return basket;
 }
@@ -239,7 +234,7 @@ Shape TallClock() {
   clock.Beam({0, 1.62f, 0.19f}, {-0.09f, 1.58f, 0.19f}, 0.025f, 0.01f);
   for (float side : {-0.24f, 0.f, 0.24f})
     clock.Of(kGold).Ball({side, side == 0 ? 2.03f : 1.96f, 0}, {0.06f, 0.08f, 0.06f}, 9);
-  clock.Of(kOak).Prism(Profile{{-0.3f, 1.88f}, {0.3f, 1.88f}, {0, 2.02f}}, -0.15f, 0.15f);
+  clock.Of(kOak).Prism({{-0.3f, 1.88f}, {0.3f, 1.88f}, {0, 2.02f}}, -0.15f, 0.15f);
   FootShade(clock, {}, 0.8f, 0.6f);
   return clock;
 }
@@ -282,9 +277,8 @@ Shape Searchlight() {
   Shape head;
   Turn(head, kSteel, {},
        {{0, -0.3f}, {0.18f, -0.26f}, {0.27f, 0.05f}, {0.31f, 0.08f}, {0.31f, 0.14f}, {0.26f, 0.14f}}, 20);
-  head.Of(kGlow).Lathe({}, Profile{{0.27f, 0.1f}, {0, 0.16f}}, 20);
-  lamp.Add(head,
-           engine::Placement({0, 1.52f, 0}, engine::Quaternion::FromEuler({68, 24, 0}), Vector3::One()));
+  head.Of(kGlow).Lathe({}, {{0.27f, 0.1f}, {0, 0.16f}}, 20);
+  lamp.Add(head, {0, 1.52f, 0}, {68, 24, 0});
   lamp.Of(kInk).Ball({0, 1.33f, 0}, {0.08f, 0.08f, 0.08f}, 10);
   FootShade(lamp, {}, 0.9f, 0.9f);
   return lamp;
@@ -364,8 +358,7 @@ Shape BalloonDog() {
     const float angle = std::atan2(along.x, along.y) * -57.2958f;
     Shape balloon;
     balloon.Of(kCoral).Ball({}, {thick, along.Length() / 2 + 0.03f, thick}, 10);
-    dog.Add(balloon, engine::Placement((from + to) / 2 + Vector3{0, top, 0},
-                                       engine::Quaternion::FromEuler({0, 0, angle}), Vector3::One()));
+    dog.Add(balloon, (from + to) / 2 + Vector3{0, top, 0}, {0, 0, angle});
   };
   for (float z : {-0.11f, 0.11f}) {
     for (float x : {-0.18f, 0.28f}) Balloon({x, 0.02f, z}, {x, 0.32f, z}, 0.115f);

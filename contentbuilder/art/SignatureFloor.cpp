@@ -151,8 +151,7 @@ Shape FloorCushions() {
   for (int i = 0; i < 16; ++i) {
     const float angle = 0.3927f * float(i);
     nook.Of(i % 2 ? kTeal : kCream)
-        .Lathe({0.62f * std::cos(angle), 0, 0.62f * std::sin(angle)}, Profile{{0.06f, 0.021f}, {0, 0.021f}},
-               8);
+        .Lathe({0.62f * std::cos(angle), 0, 0.62f * std::sin(angle)}, {{0.06f, 0.021f}, {0, 0.021f}}, 8);
   }
   for (int leg = 0; leg < 4; ++leg) {
     const float angle = 1.571f * float(leg) + 0.785f;
@@ -216,9 +215,8 @@ Shape Telescope() {
         {0.1f, 0.5f}},
        18);
   Turn(tube, kYellow, {0, -0.12f, 0}, {{0.108f, 0}, {0.108f, 0.1f}}, 18);
-  tube.Of("#8FD0E8").Lathe({0, 0.47f, 0}, Profile{{0.11f, 0}, {0, 0.02f}}, 18);
-  nook.Add(tube,
-           engine::Placement({0, 0.95f, 0}, engine::Quaternion::FromEuler({-10, 0, 56}), Vector3::One()));
+  tube.Of("#8FD0E8").Lathe({0, 0.47f, 0}, {{0.11f, 0}, {0, 0.02f}}, 18);
+  nook.Add(tube, {0, 0.95f, 0}, {-10, 0, 56});
   AddStool(nook, {0.58f, 0.018f, 0.3f}, kYellow, kInk, 0.4f);
   Lay(nook, kPaper, {0.4f, 0.012f, 0.3f}, {-0.42f, 0.026f, 0.44f}, {0, 20, 0}, 0.003f);
   AddBook(nook, "#E8604F", {-0.56f, 0.045f, 0.3f}, 50);
@@ -408,9 +406,7 @@ Shape SunkenHearth() {
 
 void AddPouf(Shape& shape, const Vector3& foot, std::string_view color) {
   Shape pouf;
-  pouf.Of(color).Lathe(
-      foot, std::array<Vector2, 5>{{{0.24f, 0}, {0.3f, 0.1f}, {0.3f, 0.26f}, {0.22f, 0.36f}, {0, 0.38f}}},
-      16);
+  pouf.Of(color).Lathe(foot, {{0.24f, 0}, {0.3f, 0.1f}, {0.3f, 0.26f}, {0.22f, 0.36f}, {0, 0.38f}}, 16);
   pouf = Smooth(pouf);
   // Sewn from eight pieces, with a button in the middle.
   auto& corners = pouf.parts[0].corners;
@@ -418,8 +414,7 @@ void AddPouf(Shape& shape, const Vector3& foot, std::string_view color) {
     const Vector3 middle =
         (corners[i].position + corners[i + 1].position + corners[i + 2].position) / 3 - foot;
     const bool isDarker = int((std::atan2(middle.z, middle.x) + 3.1416f) / 0.7854f) % 2 != 0;
-    for (size_t k = i; isDarker && k < i + 3; ++k)
-      corners[k].color = corners[k].color * Color{0.86f, 0.86f, 0.86f, 1};
+    for (size_t k = i; isDarker && k < i + 3; ++k) corners[k].color = corners[k].color * Grey(0.86f);
   }
   shape.Add(pouf);
   shape.Of(kCream).Ball(foot + Vector3{0, 0.375f, 0}, {0.05f, 0.02f, 0.05f}, 10);
@@ -431,7 +426,7 @@ Shape GameOnRug() {
   Shape game = Shape();
   AddRugDisc(game, kPaleYellow, kCream);
   game.Of(kOak).Cylinder({}, 0.1f, 0.36f, 10);
-  game.Lathe({0, 0.34f, 0}, std::array<Vector2, 3>{{{0.4f, 0}, {0.4f, 0.07f}, {0, 0.07f}}}, 18);
+  game.Lathe({0, 0.34f, 0}, {{0.4f, 0}, {0.4f, 0.07f}, {0, 0.07f}}, 18);
   constexpr int squares = 4;
   constexpr float size = 0.12f, top = 0.415f;
   for (int i = 0; i < squares * squares; ++i) {
@@ -460,8 +455,8 @@ Shape SandGarden() {
   }
   for (const auto& [left, ahead, size] :
        {std::tuple{-0.24f, -0.06f, 0.17f}, {0.24f, 0.12f, 0.1f}, {-0.02f, 0.2f, 0.07f}}) {
-    garden.Of("#F4EBD6").Lathe({left, 0.098f, ahead}, Profile{{size + 0.1f, 0}, {0, 0.001f}}, 16);
-    garden.Of("#D8C9A8").Lathe({left, 0.1f, ahead}, Profile{{size + 0.07f, 0}, {size + 0.04f, 0.001f}}, 16);
+    garden.Of("#F4EBD6").Lathe({left, 0.098f, ahead}, {{size + 0.1f, 0}, {0, 0.001f}}, 16);
+    garden.Of("#D8C9A8").Lathe({left, 0.1f, ahead}, {{size + 0.07f, 0}, {size + 0.04f, 0.001f}}, 16);
     Shape stone;
     stone.Of("#7C8580").Ball({left, 0.11f, ahead}, {size, size * 0.9f, size * 0.8f}, 10);
     stone.Of("#8FB36A").Ball({left - 0.02f, 0.11f + size * 0.5f, ahead - 0.02f},

@@ -23,7 +23,7 @@ void TurnAhead(Shape& shape, std::string_view color, const Vector3& middle, cons
   Shape turned;
   turned.Of(color).Lathe({}, profile, sides);
   SmoothNormals(turned, 50);
-  shape.Add(turned, engine::Placement(middle, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One()));
+  shape.Add(turned, middle, {90, 0, 0});
 }
 
 void Disc(Shape& shape, std::string_view color, const Vector3& middle, float radius, int sides) {
@@ -118,9 +118,9 @@ void AddTeapot(Shape& shape, const Vector3& foot, std::string_view color, float 
 }
 
 void AddCandle(Shape& shape, const Vector3& foot, float high, float thick) {
-  shape.Of(kPaper).Lathe(foot, Profile{{thick, 0}, {thick, high}}, 8);
+  shape.Of(kPaper).Lathe(foot, {{thick, 0}, {thick, high}}, 8);
   shape.Of(kGlow).Lathe(foot + Vector3{0, high, 0},
-                        Profile{{0, 0}, {thick, 0.035f}, {thick * 0.6f, 0.08f}, {0, 0.13f}}, 8);
+                        {{0, 0}, {thick, 0.035f}, {thick * 0.6f, 0.08f}, {0, 0.13f}}, 8);
 }
 
 // A flat cushion to sit on.

@@ -123,8 +123,7 @@ void Valance(Shape& shape, std::string_view color, std::string_view other, std::
       for (const auto& [tone, low, high] :
            {std::tuple{i % 2 ? other : color, -deep, 0.f}, {rim, -deep - hem, -deep}}) {
         Shape part;
-        FaceToward(part.Of(tone), {{from, low, near}, {to, low, near}, {to, high, near}, {from, high, near}},
-                   {0, 0, 1});
+        FrontFace(part.Of(tone), {from, low}, {to, high}, near);
         for (Vertex& corner : part.parts[0].corners)
           if (corner.position.x != middle) corner.color = corner.color * Color{0.84f, 0.82f, 0.82f, 1};
         cloth.Add(part);
@@ -452,8 +451,7 @@ Shape Plates(const std::array<std::string_view, 3>& colors) {
 
 Shape ShipModel() {
   Shape ship;
-  ship.Of("#2F5D8A").Prism(Profile{{-0.3f, 0.06f}, {0.26f, 0.06f}, {0.42f, 0.2f}, {-0.38f, 0.2f}}, 0.06f,
-                           0.2f);
+  ship.Of("#2F5D8A").Prism({{-0.3f, 0.06f}, {0.26f, 0.06f}, {0.42f, 0.2f}, {-0.38f, 0.2f}}, 0.06f, 0.2f);
   Board(ship, kOak, -0.2f, 0.2f, 0, 0.07f, 0.07f, 0.19f, 0.01f);
   ship.Of(kOak).Beam({0, 0.18f, 0.13f}, {0, 0.86f, 0.13f}, 0.03f, 0.03f);
   Flat(ship, kPaper, {{-0.34f, 0.26f}, {-0.03f, 0.26f}, {-0.03f, 0.8f}}, 0.14f);

@@ -53,146 +53,220 @@ Shape OfShutters(std::string_view color, std::string_view rim) {
 const std::map<std::string_view, Signs>& SignsOfStyles() {
   static const std::map<std::string_view, Signs> signs = {
       {"SCL01",  // traditional
-       {[] { return Curtain({.color = kPaleYellow, .other = kPaleYellow, .isTied = true, .hem = kTeal}); },
-        [] { return ShortCurtain(kPaleYellow, kCream, kTeal); },
-        [] {
-          return Landscape(kOak, {kPaleCoral, kYellow, kCoral, kTeal});
-        },
-        [] {
-          return OnMantel(Vases({kTeal, kCream, kCoral}), kBrass);
-        },
-        TallClock, [] { return Blooming(kCream, kTeal, kCoral); }, GameOnRug,
-        [] { return OnRug(Dog(), kPaleYellow); }}},
+       {.drapes =
+            [] {
+              return Curtain({.color = kPaleYellow, .other = kPaleYellow, .isTied = true, .hem = kTeal});
+            },
+        .blind = [] { return ShortCurtain(kPaleYellow, kCream, kTeal); },
+        .art =
+            [] {
+              return Landscape(kOak, {kPaleCoral, kYellow, kCoral, kTeal});
+            },
+        .mantel =
+            [] {
+              return OnMantel(Vases({kTeal, kCream, kCoral}), kBrass);
+            },
+        .corner = TallClock,
+        .pot = [] { return Blooming(kCream, kTeal, kCoral); },
+        .nook = GameOnRug,
+        .pet = [] { return OnRug(Dog(), kPaleYellow); }}},
       {"SCO01",  // modern
-       {[] { return Curtain({.color = kPaper, .other = "#E3E8EA", .wide = 0.6f}, kInk, kInk); },
-        [] { return Blinds(kPaper, 0.5f); }, Abstract,
-        [] {
-          return Vases({kYellow, kPaper, kTeal});
-        },
-        BalloonDog, [] { return Blooming(kPaper, kTeal, kCoral); }, Telescope,
-        [] {
-          return OnRug(Dog({"#5F6670", "#454B54", "#FFFDF8"}), kYellow);
-        }}},
+       {.drapes = [] { return Curtain({.color = kPaper, .other = "#E3E8EA", .wide = 0.6f}, kInk, kInk); },
+        .blind = [] { return Blinds(kPaper, 0.5f); },
+        .art = Abstract,
+        .mantel =
+            [] {
+              return Vases({kYellow, kPaper, kTeal});
+            },
+        .corner = BalloonDog,
+        .pot = [] { return Blooming(kPaper, kTeal, kCoral); },
+        .nook = Telescope,
+        .pet =
+            [] {
+              return OnRug(Dog({"#5F6670", "#454B54", "#FFFDF8"}), kYellow);
+            }}},
       {"SCO03",  // midcentury
-       {[] { return Curtain({.color = kYellow, .other = kCoral}); },
-        [] { return ShortCurtain(kYellow, kCoral, kTeal); }, [] { return Sunburst(kBrass, kCoral, kCream); },
-        [] {
-          return Vases({kCoral, kYellow, kTeal});
-        },
-        StarLamp, [] { return Blooming(kTeal, kCream, kCoral); }, RecordPlayer,
-        [] {
-          return OnRug(Dog({"#8A5A38", "#5F3A24"}), kYellow);
-        }}},
+       {.drapes = [] { return Curtain({.color = kYellow, .other = kCoral}); },
+        .blind = [] { return ShortCurtain(kYellow, kCoral, kTeal); },
+        .art = [] { return Sunburst(kBrass, kCoral, kCream); },
+        .mantel =
+            [] {
+              return Vases({kCoral, kYellow, kTeal});
+            },
+        .corner = StarLamp,
+        .pot = [] { return Blooming(kTeal, kCream, kCoral); },
+        .nook = RecordPlayer,
+        .pet =
+            [] {
+              return OnRug(Dog({"#8A5A38", "#5F3A24"}), kYellow);
+            }}},
       {"SCL03",  // French country
-       {[] {
-          Shape drapes = Curtain(
-              {.color = kPaper, .other = kPaper, .wide = 0.62f, .isTied = true, .hem = kGold}, kGold, kGold);
-          Swags(drapes, kCoral, kGold, 3, 0.34f, kHalf + 0.3f);
-          return drapes;
-        },
-        [] { return Bows(kPaleCoral, kGold); }, [] { return GiltMirror(0.6f, 0.56f); },
-        [] {
-          return OnMantel(GiltMirror(0.46f, 0.56f).Moved({0, 0.58f, 0}), kGold);
-        },
-        Harp, [] { return Blooming(kMarble, kGold, "#F48FA6"); }, TeaTable,
-        [] { return OnRug(Poodle(), kPaleCoral); }}},
+       {.drapes =
+            [] {
+              Shape drapes =
+                  Curtain({.color = kPaper, .other = kPaper, .wide = 0.62f, .isTied = true, .hem = kGold},
+                          kGold, kGold);
+              Swags(drapes, kCoral, kGold, 3, 0.34f, kHalf + 0.3f);
+              return drapes;
+            },
+        .blind = [] { return Bows(kPaleCoral, kGold); },
+        .art = [] { return GiltMirror(0.6f, 0.56f); },
+        .mantel =
+            [] {
+              return OnMantel(GiltMirror(0.46f, 0.56f).Moved({0, 0.58f, 0}), kGold);
+            },
+        .corner = Harp,
+        .pot = [] { return Blooming(kMarble, kGold, "#F48FA6"); },
+        .nook = TeaTable,
+        .pet = [] { return OnRug(Poodle(), kPaleCoral); }}},
       {"SCL04",  // coastal
-       {[] { return Curtain({.color = kPaper, .other = "#5FB0DE"}, "#D9B27A", kPaper); },
-        [] { return ShortCurtain(kPaper, "#5FB0DE", "#2F6FA5"); }, SailingPicture, ShipModel, Surfboards,
-        BeachBasket, BoatBed,
-        [] {
-          return OnRug(Dog({"#F6EFE2", "#D9A86A"}), "#5FB0DE");
-        }}},
+       {.drapes = [] { return Curtain({.color = kPaper, .other = "#5FB0DE"}, "#D9B27A", kPaper); },
+        .blind = [] { return ShortCurtain(kPaper, "#5FB0DE", "#2F6FA5"); },
+        .art = SailingPicture,
+        .mantel = ShipModel,
+        .corner = Surfboards,
+        .pot = BeachBasket,
+        .nook = BoatBed,
+        .pet =
+            [] {
+              return OnRug(Dog({"#F6EFE2", "#D9A86A"}), "#5FB0DE");
+            }}},
       {"SCO04",  // industrial
-       {BricksAroundWindow, [] { return Blinds("#4F5C63", 0.5f); }, BulbsOnPipe,
-        [] {
-          return Vases({kInk, kYellow, kSteel});
-        },
-        Searchlight, [] { return Blooming(kSteel, kInk, kYellow); }, Bicycle,
-        [] { return OnRug(SleepingCat(), kYellow); }, BrickBay}},
+       {.drapes = BricksAroundWindow,
+        .blind = [] { return Blinds("#4F5C63", 0.5f); },
+        .art = BulbsOnPipe,
+        .mantel =
+            [] {
+              return Vases({kInk, kYellow, kSteel});
+            },
+        .corner = Searchlight,
+        .pot = [] { return Blooming(kSteel, kInk, kYellow); },
+        .nook = Bicycle,
+        .pet = [] { return OnRug(SleepingCat(), kYellow); },
+        .bay = BrickBay}},
       {"SAV01",  // rustic
-       {[] { return Curtain({.color = "#B0483A", .other = kCream, .hem = "#8F3F34"}); },
-        [] { return ShortCurtain("#B0483A", kCream, "#8F3F34"); }, Antlers,
-        [] {
-          return OnMantel(Vases({"#B0483A", kCream, kTeal}), kInk);
-        },
-        Firewood, [] { return Blooming("#8A5A38", kInk, "#E8503F"); }, CocoaOnStumps,
-        [] {
-          return OnRug(Dog({"#6B4A34", "#4A3226"}), "#B0483A");
-        }}},
+       {.drapes = [] { return Curtain({.color = "#B0483A", .other = kCream, .hem = "#8F3F34"}); },
+        .blind = [] { return ShortCurtain("#B0483A", kCream, "#8F3F34"); },
+        .art = Antlers,
+        .mantel =
+            [] {
+              return OnMantel(Vases({"#B0483A", kCream, kTeal}), kInk);
+            },
+        .corner = Firewood,
+        .pot = [] { return Blooming("#8A5A38", kInk, "#E8503F"); },
+        .nook = CocoaOnStumps,
+        .pet =
+            [] {
+              return OnRug(Dog({"#6B4A34", "#4A3226"}), "#B0483A");
+            }}},
       {"SAV03",  // farmhouse
-       {[] { return Curtain({.color = kPaper, .other = kPaper, .isTied = true, .hem = kCoral}); },
-        [] { return ShortCurtain(kPaper, kPaleCoral, kCoral); },
-        [] {
-          return Landscape(kPaper, {"#BFE3F2", kLemon, "#E3C06A", "#8DBF5E"});
-        },
-        [] {
-          return Plates({kCoral, kTeal, kYellow});
-        },
-        QuiltLadder, [] { return Blooming(kPaper, kCoral, kLemon); }, PieOnCrate,
-        [] { return OnRug(SleepingCat("#E39B52", "#C4742F"), kPaleCoral); }}},
+       {.drapes = [] { return Curtain({.color = kPaper, .other = kPaper, .isTied = true, .hem = kCoral}); },
+        .blind = [] { return ShortCurtain(kPaper, kPaleCoral, kCoral); },
+        .art =
+            [] {
+              return Landscape(kPaper, {"#BFE3F2", kLemon, "#E3C06A", "#8DBF5E"});
+            },
+        .mantel =
+            [] {
+              return Plates({kCoral, kTeal, kYellow});
+            },
+        .corner = QuiltLadder,
+        .pot = [] { return Blooming(kPaper, kCoral, kLemon); },
+        .nook = PieOnCrate,
+        .pet = [] { return OnRug(SleepingCat("#E39B52", "#C4742F"), kPaleCoral); }}},
       {"SAV02",  // craftsman
-       {[] { return Curtain({.color = "#4E7D62", .other = "#5F9273", .hem = "#E0B04A"}); },
-        [] { return ShortCurtain("#4E7D62", "#5F9273", "#E0B04A"); }, TilePicture,
-        [] {
-          return OnMantel(Vases({"#3F8F6A", "#E0B04A", "#C8743C"}), "#5A4434");
-        },
-        StainedLamp, [] { return Blooming("#3F8F6A", "#E0B04A", "#F08A48"); }, ReadingTable,
-        [] { return OnRug(Dog(), "#4E7D62"); }}},
+       {.drapes = [] { return Curtain({.color = "#4E7D62", .other = "#5F9273", .hem = "#E0B04A"}); },
+        .blind = [] { return ShortCurtain("#4E7D62", "#5F9273", "#E0B04A"); },
+        .art = TilePicture,
+        .mantel =
+            [] {
+              return OnMantel(Vases({"#3F8F6A", "#E0B04A", "#C8743C"}), "#5A4434");
+            },
+        .corner = StainedLamp,
+        .pot = [] { return Blooming("#3F8F6A", "#E0B04A", "#F08A48"); },
+        .nook = ReadingTable,
+        .pet = [] { return OnRug(Dog(), "#4E7D62"); }}},
       {"SNE02",  // boho
-       {[] {
-          Shape drapes = Curtain({.color = kCoral, .other = kYellow, .isTied = true, .hem = kTeal});
-          Swags(drapes, kTeal, kCream, 5, 0.12f, kHalf + 0.3f);
-          return drapes;
-        },
-        [] { return ShortCurtain(kCoral, kYellow, kTeal); }, WovenSun,
-        [] {
-          return Vases({kTeal, kCoral, "#7B5EA7"});
-        },
-        HangingChair, [] { return Blooming(kYellow, kTeal, "#E86FA0"); }, FloorCushions,
-        [] { return OnRug(SleepingCat("#F3E7D8", "#D9A86A"), kTeal); }}},
+       {.drapes =
+            [] {
+              Shape drapes = Curtain({.color = kCoral, .other = kYellow, .isTied = true, .hem = kTeal});
+              Swags(drapes, kTeal, kCream, 5, 0.12f, kHalf + 0.3f);
+              return drapes;
+            },
+        .blind = [] { return ShortCurtain(kCoral, kYellow, kTeal); },
+        .art = WovenSun,
+        .mantel =
+            [] {
+              return Vases({kTeal, kCoral, "#7B5EA7"});
+            },
+        .corner = HangingChair,
+        .pot = [] { return Blooming(kYellow, kTeal, "#E86FA0"); },
+        .nook = FloorCushions,
+        .pet = [] { return OnRug(SleepingCat("#F3E7D8", "#D9A86A"), kTeal); }}},
       {"SNE03",  // Tuscan
-       {[] { return OfShutters("#7FA05A", "#5F8245"); }, [] { return OfShutters("#7FA05A", "#5F8245"); },
-        HillsInArch,
-        [] {
-          return Plates({"#2F6FA5", kLemon, kClay});
-        },
-        LemonTree, LemonTree, WineBarrel, [] { return OnRug(SleepingCat("#E39B52", "#C4742F"), kClay); }}},
+       {.drapes = [] { return OfShutters("#7FA05A", "#5F8245"); },
+        .blind = [] { return OfShutters("#7FA05A", "#5F8245"); },
+        .art = HillsInArch,
+        .mantel =
+            [] {
+              return Plates({"#2F6FA5", kLemon, kClay});
+            },
+        .corner = LemonTree,
+        .pot = LemonTree,
+        .nook = WineBarrel,
+        .pet = [] { return OnRug(SleepingCat("#E39B52", "#C4742F"), kClay); }}},
       {"SNE01",  // Scandinavian
-       {[] { return Curtain({.color = kPaper, .other = "#F1F3F2", .wide = 0.4f}, "#E6CDA0", "#E6CDA0"); },
-        [] { return ShortCurtain(kPaper, kPaper, "#7FB3CC"); },
-        [] {
-          return Landscape("#E6CDA0", {"#DCEBF0", "#F6D98A", "#9FC3CF", "#6F9FB0"});
-        },
-        [] {
-          return OnMantel(Vases({"#7FB3CC", kPaper, "#F0A08C"}), kPaper);
-        },
-        TiledStove, [] { return Blooming(kPaper, "#7FB3CC", "#F7C6BE"); }, RedHorse,
-        [] {
-          return OnRug(Dog({"#8C98A3", "#5F6B77"}), "#7FB3CC");
-        }}},
+       {.drapes =
+            [] { return Curtain({.color = kPaper, .other = "#F1F3F2", .wide = 0.4f}, "#E6CDA0", "#E6CDA0"); },
+        .blind = [] { return ShortCurtain(kPaper, kPaper, "#7FB3CC"); },
+        .art =
+            [] {
+              return Landscape("#E6CDA0", {"#DCEBF0", "#F6D98A", "#9FC3CF", "#6F9FB0"});
+            },
+        .mantel =
+            [] {
+              return OnMantel(Vases({"#7FB3CC", kPaper, "#F0A08C"}), kPaper);
+            },
+        .corner = TiledStove,
+        .pot = [] { return Blooming(kPaper, "#7FB3CC", "#F7C6BE"); },
+        .nook = RedHorse,
+        .pet =
+            [] {
+              return OnRug(Dog({"#8C98A3", "#5F6B77"}), "#7FB3CC");
+            }}},
       {"SEA01",  // zen
-       {[] {
-          Shape screens;
-          Screens(screens, kOak, kFoot);
-          return screens;
-        },
-        [] { return Blinds("#C9A864", 0.48f); }, MoonWindow,
-        [] {
-          Shape things;
-          things.Add(Scroll(), {0, 0.86f, 0});
-          AddTeapot(things, {-0.5f, 0, 0.14f}, kInk, 0.13f);
-          for (float x : {0.42f, 0.6f}) AddCup(things, {x, 0, 0.14f}, "#7FA08C");
-          return things;
-        },
-        Bamboo, Bamboo, TeaOnMats, SandGarden}},
+       {.drapes =
+            [] {
+              Shape screens;
+              Screens(screens, kOak, kFoot);
+              return screens;
+            },
+        .blind = [] { return Blinds("#C9A864", 0.48f); },
+        .art = MoonWindow,
+        .mantel =
+            [] {
+              Shape things;
+              things.Add(Scroll(), {0, 0.86f, 0});
+              AddTeapot(things, {-0.5f, 0, 0.14f}, kInk, 0.13f);
+              for (float x : {0.42f, 0.6f}) AddCup(things, {x, 0, 0.14f}, "#7FA08C");
+              return things;
+            },
+        .corner = Bamboo,
+        .pot = Bamboo,
+        .nook = TeaOnMats,
+        .pet = SandGarden}},
       {"SEA02",  // wabi-sabi
-       {[] { return Curtain({.color = "#D8C9B0", .other = "#CDBCA0", .wide = 0.42f}, kOak, kOak); },
-        [] { return Blinds("#A98E6C", 0.48f); }, InkCircle,
-        [] {
-          return Vases({"#8F7A66", "#D8C6AC", "#6B584A"});
-        },
-        BlossomBranch, BlossomBranch, SunkenHearth, [] { return OnRug(SleepingCat(), "#BFA988"); }}}};
+       {.drapes = [] { return Curtain({.color = "#D8C9B0", .other = "#CDBCA0", .wide = 0.42f}, kOak, kOak); },
+        .blind = [] { return Blinds("#A98E6C", 0.48f); },
+        .art = InkCircle,
+        .mantel =
+            [] {
+              return Vases({"#8F7A66", "#D8C6AC", "#6B584A"});
+            },
+        .corner = BlossomBranch,
+        .pot = BlossomBranch,
+        .nook = SunkenHearth,
+        .pet = [] { return OnRug(SleepingCat(), "#BFA988"); }}}};
   return signs;
 }
 
@@ -207,12 +281,11 @@ std::string SignaturePlace::AnyName() const {
 }
 
 Shape DrawSignature(std::string_view kind, std::string_view style) {
-  const Signs& signs = SignsOfStyles().at(style);
-  const std::array<const std::function<Shape()>*, kSignatures.size()> drawings = {
-      &signs.drapes, &signs.blind, &signs.art, &signs.mantel, &signs.corner,
-      &signs.pot,    &signs.nook,  &signs.pet, &signs.bay};
+  constexpr std::array<std::function<Shape()> Signs::*, kSignatures.size()> drawings = {
+      &Signs::drapes, &Signs::blind, &Signs::art, &Signs::mantel, &Signs::corner,
+      &Signs::pot,    &Signs::nook,  &Signs::pet, &Signs::bay};
   const auto number = size_t(std::ranges::find(kSignatures, kind) - kSignatures.begin());
-  Shape shape = (*drawings.at(number))();
+  const Shape shape = (SignsOfStyles().at(style).*drawings.at(number))();
   constexpr float chimney = 0.42f;
   if (kind == "Mantel") return shape.Moved({0, 0, chimney});
   return number < 3 ? WithoutBack(shape) : shape;

@@ -19,10 +19,6 @@ constexpr float kPi = std::numbers::pi_v<float>;
 float Fraction(float value) {
   return value - std::floor(value);
 }
-float Smooth(float from, float to, float value) {
-  float t = std::clamp((value - from) / (to - from), 0.f, 1.f);
-  return t * t * (3 - 2 * t);
-}
 
 // Lines of wood, long in x. Each board has its own piece of the tree.
 float Grain(const Noise& noise, Vector2 at, unsigned board) {
@@ -53,16 +49,16 @@ float Tiles(const Surface& s, const Noise& noise, Vector2 at) {
   float x = Fraction(column);
   float side = s.columns > 1 || s.shift > 0 ? std::min(x, 1 - x) / float(s.columns) : 1;
   float below = y / float(s.rows), above = (1 - y) / float(s.rows);
-  float inside = Smooth(s.gap * 0.25f, s.gap * 0.75f, std::min({side, below, above}));
+  float inside = Rise(s.gap * 0.25f, s.gap * 0.75f, std::min({side, below, above}));
   if (s.dots > 0 && std::min(x, 1 - x) + std::min(y, 1 - y) < s.dots) return s.gapLight;
   float light = 1 - s.vary * Noise::Random(tile, 1) - ((rowNumber + columnNumber) % 2 ? s.checker : 0);
   light += s.grain * Grain(noise, {at.x, at.y}, tile);
   if (s.edge > 0) {
-    light -= s.edge * (1 - Smooth(0, 0.25f, y));
-    light += s.edge * 0.4f * Smooth(0.8f, 1, y);
+    light -= s.edge * (1 - Rise(0, 0.25f, y));
+    light += s.edge * 0.4f * Rise(0.8f, 1, y);
   }
-  if (s.overlap > 0) light -= s.overlap * (Smooth(0.72f, 1, y) + 0.35f * (1 - Smooth(0, 0.12f, y)));
-  light -= s.lip * Smooth(0.06f, 0.3f, y);
+  if (s.overlap > 0) light -= s.overlap * (Rise(0.72f, 1, y) + 0.35f * (1 - Rise(0, 0.12f, y)));
+  light -= s.lip * Rise(0.06f, 0.3f, y);
   if (s.worn > 0 && Noise::Random(tile, 9) < s.worn * 0.16f) light *= 0.86f + 0.08f * Noise::Random(tile, 10);
   return s.gapLight + (light - s.gapLight) * inside;
 }
@@ -89,7 +85,7 @@ float Stones(const Surface& s, Vector2 at) {
       }
     }
   }
-  float inside = Smooth(0.02f, 0.02f + s.gap * float(cells), second - nearest);
+  float inside = Rise(0.02f, 0.02f + s.gap * float(cells), second - nearest);
   float light = 1 - s.vary * Noise::Random(stone, 1) + s.edge * (0.5f - nearest);
   return s.gapLight + (light - s.gapLight) * inside;
 }
@@ -114,8 +110,8 @@ float Damask(Vector2 at, int count) {
     float radius = cell.Length(), angle = std::atan2(cell.x, cell.y);
     float flower = 0.17f + 0.09f * std::cos(angle * 6);
     float frame = 0.33f + 0.05f * std::cos(angle * 4);
-    light = std::max(light, 1 - Smooth(0, 0.02f, radius - flower));
-    light = std::max(light, 1 - Smooth(0.012f, 0.025f, std::abs(radius - frame)));
+    light = std::max(light, 1 - Rise(0, 0.02f, radius - flower));
+    light = std::max(light, 1 - Rise(0.012f, 0.025f, std::abs(radius - frame)));
     if (radius < 0.06f) light = 0;
   }
   return light;
@@ -127,7 +123,7 @@ float Panels(const Surface& s, Vector2 at) {
   const float side = std::min(x, wide - x) - 0.03f, low = at.y - 0.09f, high = s.dado - 0.035f - at.y;
   const float inside = std::min({side, low, high});
   if (inside < 0) return 1;
-  const float groove = 1 - Smooth(0, 0.012f, std::abs(inside - 0.006f));
+  const float groove = 1 - Rise(0, 0.012f, std::abs(inside - 0.006f));
   return 0.97f - groove * s.vary * (high == inside ? 1.3f : 0.8f);
 }
 
@@ -148,7 +144,7 @@ float Timber(const Surface& s, const Noise& noise, Vector2 at) {
                        std::remainder(at.y - (float(knot) + 0.5f) / 3, 1.f) * 14};
     ring += 1.3f * std::exp(-away.x * away.x - away.y * away.y) * std::clamp(3 * away.y, -1.f, 1.f);
   }
-  const float place = Fraction(ring), late = Smooth(0.3f, 0.88f, place) * Smooth(1, 0.92f, place),
+  const float place = Fraction(ring), late = Rise(0.3f, 0.88f, place) * Rise(1, 0.92f, place),
               fibres = noise.At({at.x * 6, at.y * 90}, 6) - 0.5f;
   return 1 - s.grain * late * late - 0.2f * s.grain * fibres;
 }
@@ -160,17 +156,17 @@ float Light(const Surface& s, const Noise& noise, Vector2 at) {
   if (s.pattern == "stones") return Stones(s, at);
   if (s.pattern == "marble") return Marble(noise, at);
   if (s.pattern == "panels") return Panels(s, at);
-  if (s.pattern == "stripes") return 1 - s.vary * Smooth(0.48f, 0.52f, Fraction(at.x * float(s.columns)));
+  if (s.pattern == "stripes") return 1 - s.vary * Rise(0.48f, 0.52f, Fraction(at.x * float(s.columns)));
   if (s.pattern == "damask") return 1 - s.vary * Damask(at, s.columns);
   if (s.pattern == "speckle") {
     float spots = noise.At(at * 64, 64), large = noise.At(at * 24, 24);
-    return 1 - s.vary * (Smooth(0.62f, 0.72f, spots) + Smooth(0.7f, 0.78f, large)) +
-           s.vary * 0.5f * Smooth(0.3f, 0.2f, spots);
+    return 1 - s.vary * (Rise(0.62f, 0.72f, spots) + Rise(0.7f, 0.78f, large)) +
+           s.vary * 0.5f * Rise(0.3f, 0.2f, spots);
   }
   if (s.pattern == "steel") {  // brushed; it mirrors bright and dark places of the room, out of focus
     const float place = 2 * kPi * (at.x * float(s.columns) + at.y),
                 wave = std::sin(place) + 0.3f * std::sin(3 * place + 1),
-                mirrored = Smooth(-0.42f, 0.42f, wave) * 0.8f + 0.2f * Smooth(-1, 1, wave);
+                mirrored = Rise(-0.42f, 0.42f, wave) * 0.8f + 0.2f * Rise(-1, 1, wave);
     return 1 - s.vary * mirrored - s.grain * noise.At({at.x * 128, at.y * 2}, 128);
   }
   if (s.pattern == "cloth") {
@@ -189,15 +185,15 @@ float Wall(const Surface& s, float height, float light) {
   constexpr float rail = 0.022f;
   if (s.dado > 0 && height > s.dado) {
     const float above = height - s.dado;
-    light = above < rail ? 1 : 0.99f - 0.2f * (1 - Smooth(0, 0.012f, above - rail));
+    light = above < rail ? 1 : 0.99f - 0.2f * (1 - Rise(0, 0.012f, above - rail));
   }
-  return light * (1 - s.shade * (1 - Smooth(0, 0.2f, height)) - 0.7f * s.shade * Smooth(0.8f, 1, height));
+  return light * (1 - s.shade * (1 - Rise(0, 0.2f, height)) - 0.7f * s.shade * Rise(0.8f, 1, height));
 }
 
 // Brown water marks, and patches where the surface has gone.
 Color Worn(const Noise& noise, Vector2 at, float worn, float light) {
-  float marks = Smooth(0.48f, 0.8f, noise.Soft({at.x * 4 + 3, at.y * 2}, 4, 4)) * 0.36f;
-  float patches = Smooth(0.68f, 0.76f, noise.Soft({at.x * 5, at.y * 5 + 9}, 5, 4)) * 0.2f;
+  float marks = Rise(0.48f, 0.8f, noise.Soft({at.x * 4 + 3, at.y * 2}, 4, 4)) * 0.36f;
+  float patches = Rise(0.68f, 0.76f, noise.Soft({at.x * 5, at.y * 5 + 9}, 5, 4)) * 0.2f;
   Color color{light, light, light, 1};
   color = engine::Lerp(color, color * Color{0.72f, 0.62f, 0.48f, 1}, marks * worn);
   return engine::Lerp(color, color * Color{0.66f, 0.60f, 0.54f, 1}, patches * worn);
