@@ -4,7 +4,6 @@
 #include <array>
 #include <cmath>
 
-#include "contentbuilder/art/Bathroom.h"
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Models.h"
@@ -126,162 +125,221 @@ void AddBars(Shape& shape, const Back& b, int count, float wide, float high) {
 void AddLog(Shape& shape, const Vector3& from, const Vector3& to, float radius) {
   const float length = (to - from).Length();
   Shape log;
-  log.Of(kOak).Lathe({}, std::array<Vector2, 2>{{{radius, 0}, {radius, length}}}, 8);
-  log.Of(kRings).Lathe({}, std::array<Vector2, 2>{{{0, -0.012f}, {radius, 0}}}, 8);
-  log.Lathe({0, length, 0}, std::array<Vector2, 2>{{{radius, 0}, {0, 0.012f}}}, 8);
+  log.Of(kOak).Lathe({}, {{radius, 0}, {radius, length}}, 8);
+  log.Of(kRings).Lathe({}, {{0, -0.012f}, {radius, 0}}, 8);
+  log.Lathe({0, length, 0}, {{radius, 0}, {0, 0.012f}}, 8);
   const bool isUpright = std::abs(to.y - from.y) > 0.5f * length;
   const Vector3 turn = isUpright                                 ? Vector3{}
                        : std::abs(to.z - from.z) > 0.5f * length ? Vector3{90, 0, 0}
                                                                  : Vector3{0, 0, -90};
-  shape.Add(log, engine::Placement(from, engine::Quaternion::FromEuler(turn), Vector3::One()));
+  shape.Add(log, from, turn);
 }
 
-void AddBackrest(Shape& shape, const Back& b, const Craft& craft) {
-  const float tall = b.high - b.low, front = b.z + b.thick, rim = std::min(0.09f, 0.2f * b.half),
-              rise = std::min(0.42f * tall, 0.6f * b.half);
-  const bool isWide = b.half > 0.8f;
-  // A frame of wood around a pad.
-  auto Framed = [&](const Board& part) {
-    AddBoard(shape, kOak, part, craft.crest);
-    if (!b.isSoft) return;
-    AddBoard(shape, kTint,
-             {part.half - rim, part.low + rim, part.high - rim, part.rise * (1 - rim / part.half),
-              part.back - (isWide ? 0 : 0.015f), part.front + 0.035f, 0.7f * part.flare, part.at, !isWide},
-             craft.crest);
-  };
-  switch (craft.crest) {
-    case Crest::Camel: {
-      const float post = isWide ? 0.05f : 0.035f, top = b.high - rise * 0.7f;
-      Framed({b.half - post, b.low, b.high, rise * 0.7f, b.z, front});
-      for (const float side : {post - b.half, b.half - post}) {
-        shape.Of(kOak).Box({side - post, b.low, b.z}, {side + post, top + 0.03f, front + 0.02f});
-        shape.Ball({side, top + 0.03f + post, (b.z + front) / 2}, Vector3::One() * (1.4f * post), 8);
-      }
-      break;
+namespace {
+
+// Each style builds it in its own way.
+class Backrest {
+ public:
+  Backrest(Shape& shape, const Back& back, Crest crest)
+      : shape_(shape),
+        b_(back),
+        crest_(crest),
+        tall_(back.high - back.low),
+        front_(back.z + back.thick),
+        middle_(back.z + back.thick / 2),
+        rise_(std::min(0.42f * tall_, 0.6f * back.half)),
+        isWide_(back.half > 0.8f) {}
+
+  void Add() {
+    switch (crest_) {
+      case Crest::Camel:
+        return AddBetweenPosts();
+      case Crest::Swan:
+        AddPanel({b_.half, b_.low, b_.high - 0.05f, rise_, b_.z, front_});
+        return shape_.Of(kBrass).Ball({0, b_.high - 0.03f, (b_.z + front_) / 2}, {0.08f, 0.07f, 0.06f}, 8);
+      case Crest::Wings:
+        return AddPanel({b_.half * 0.92f, b_.low, b_.high, rise_ * 0.3f, b_.z, front_, 0.14f * b_.half});
+      case Crest::Wave:
+        return AddPanel({b_.half, b_.low, b_.high, rise_ * 0.8f, b_.z, front_});
+      case Crest::Shell:
+        return AddFan(shape_, kTint, kCream, {{0, b_.low, b_.z}, b_.half, tall_, b_.thick, isWide_ ? 9 : 7});
+      case Crest::Fan:
+        return AddPeacock();
+      case Crest::Arches:
+        return AddArches();
+      case Crest::Gable:
+        return AddGable();
+      case Crest::Logs:
+        return AddLogs();
+      case Crest::Slats:
+        return AddSlats();
+      case Crest::Pipes:
+        return AddPipes();
+      case Crest::Round:
+        return AddStaves();
+      case Crest::Torii:
+        return AddTorii();
+      default:
+        return AddCushions();
     }
-    case Crest::Swan:
-      Framed({b.half, b.low, b.high - 0.05f, rise, b.z, front});
-      shape.Of(kBrass).Ball({0, b.high - 0.03f, (b.z + front) / 2}, {0.08f, 0.07f, 0.06f}, 8);
-      break;
-    case Crest::Wings:
-      Framed({b.half * 0.92f, b.low, b.high, rise * 0.3f, b.z, front, 0.14f * b.half});
-      break;
-    case Crest::Wave:
-      Framed({b.half, b.low, b.high, rise * 0.8f, b.z, front});
-      break;
-    case Crest::Shell:
-      AddFan(shape, kTint, kCream, {{0, b.low, b.z}, b.half, tall, b.thick, isWide ? 9 : 7});
-      break;
-    case Crest::Fan:
-      AddFan(shape, kCane, kOak,
-             {{0, b.low, b.z + 0.01f},
-              b.half * 0.95f,
-              tall * 0.95f,
-              b.thick * 0.6f,
-              isWide ? 15 : 9,
-              0.3f,
-              0.62f});
-      AddBow(shape, kCane, {0, b.low, b.z + b.thick / 2}, b.half, tall - 0.02f, std::max(0.06f, b.thick));
-      AddFan(shape, kTint, kTint, {{0, b.low, b.z}, b.half * 0.42f, tall * 0.42f, b.thick + 0.02f, 3});
-      break;
-    case Crest::Arches:
-      for (int count = isWide ? 3 : 1, i = 0; i < count; ++i) {
-        const float half = b.half / float(count);
-        Framed({half, b.low, b.high - (count > 1 && i != 1 ? 0.12f : 0), std::min(half, tall * 0.7f), b.z,
-                front, 0, half * float(2 * i + 1 - count)});
-      }
-      break;
-    case Crest::Gable: {
-      const int planks = isWide ? 8 : 4;
-      const float slope = rise * 0.9f;
-      auto TopAt = [&](float x) { return b.high - 0.06f - slope * std::abs(x) / b.half; };
-      for (int i = 0; i < planks; ++i) {
-        const float left = b.half * (2 * float(i) / float(planks) - 1),
-                    right = left + 2 * b.half / float(planks), gap = 0.008f;
-        shape.Of(kCream).Prism(std::array<Vector2, 4>{{{left + gap, b.low},
-                                                       {right - gap, b.low},
-                                                       {right - gap, TopAt(right)},
-                                                       {left + gap, TopAt(left)}}},
-                               b.z, front);
-      }
-      for (const float side : {-1.f, 1.f})
-        shape.Of(kOak).Beam(
-            {0, b.high - 0.03f, (b.z + front) / 2},
-            {side * (b.half + 0.07f), b.high - 0.03f - slope * (b.half + 0.07f) / b.half, (b.z + front) / 2},
-            b.thick + 0.07f, 0.075f);
-      break;
-    }
-    case Crest::Logs: {
-      const float thick = std::max(0.04f, 0.065f * std::sqrt(b.half)), z = b.z + b.thick / 2;
-      for (const float side : {-b.half, b.half})
-        AddLog(shape, {side, b.low, z}, {side, b.high, z}, thick * 1.3f);
-      for (const float y : {0.3f, 0.56f, 0.82f})
-        AddLog(shape, {-b.half, b.low + tall * y, z}, {b.half, b.low + tall * y, z}, thick);
-      break;
-    }
-    case Crest::Slats: {
-      const float top = b.high - 0.07f;
-      shape.Of(kOak);
-      AddBars(shape, {b.half - 0.05f, b.low, b.high, b.z, b.thick}, isWide ? 9 : 4, isWide ? 0.1f : 0.055f,
-              top - 0.05f);
-      shape.SoftBox({-b.half, top - 0.14f * std::min(1.f, tall), b.z}, {b.half, top, front}, 0.015f);
-      for (const float side : {-b.half, b.half}) {
-        shape.SoftBox({side - 0.05f, b.low, b.z - 0.02f}, {side + 0.05f, b.high, front + 0.02f}, 0.015f);
-        shape.SoftBox({side - 0.075f, b.high - 0.02f, b.z - 0.04f},
-                      {side + 0.075f, b.high + 0.03f, front + 0.04f}, 0.015f);
-      }
-      break;
-    }
-    case Crest::Pipes: {
-      const float bend = 0.16f * std::min(1.f, b.half * 2), thick = isWide ? 0.065f : 0.05f,
-                  z = b.z + b.thick / 2, top = b.high - thick / 2;
-      Shape pipes;
-      pipes.Of(kGunmetal);
-      const std::array<Vector3, 6> way = {{{-b.half, b.low, z},
-                                           {-b.half, top - bend, z},
-                                           {-b.half + bend, top, z},
-                                           {b.half - bend, top, z},
-                                           {b.half, top - bend, z},
-                                           {b.half, b.low, z}}};
-      for (size_t i = 1; i < way.size(); ++i) pipes.Beam(way[i - 1], way[i], thick, thick);
-      if (isWide) AddBars(pipes, b, 7, 0.04f, top - 0.24f);
-      pipes.Beam({-b.half, top - 0.24f, z}, {b.half, top - 0.24f, z}, thick * 0.8f, thick * 0.8f);
-      shape.Add(pipes);
-      if (!isWide)
-        shape.Of(kOak).SoftBox({-b.half + 0.02f, top - 0.2f, b.z - 0.01f},
-                               {b.half - 0.02f, top - 0.05f, front}, 0.02f);
-      break;
-    }
-    case Crest::Round:  // a bent rail on thin staves
-      shape.Of(kOak);
-      AddBars(shape, {b.half * 0.86f, b.low, b.high, b.z, b.thick}, isWide ? 9 : 4, 0.045f, b.high - 0.1f);
-      AddBoard(
-          shape, isWide ? kTint : kOak,
-          {b.half, b.high - 0.26f * std::min(1.f, 1.5f * tall), b.high, 0.12f, b.z - 0.02f, front + 0.02f},
-          craft.crest);
-      break;
-    case Crest::Torii: {
-      const float z = b.z + b.thick / 2, top = b.high - 0.06f, out = 0.12f * std::min(1.f, 2 * b.half),
-                  in = b.half * 0.7f;
-      shape.Of(kCream).Box({-b.half, b.low + 0.04f, z - 0.015f}, {b.half, top - 0.1f, z + 0.015f});
-      shape.Of(kOak);
-      AddBars(shape, b, isWide ? 8 : 3, 0.03f, top);
-      for (const float side : {-b.half, b.half})
-        shape.Box({side - 0.035f, b.low, b.z}, {side + 0.035f, top, front});
-      shape.Box({-b.half, top - 0.15f, b.z + 0.01f}, {b.half, top - 0.1f, front - 0.01f});
-      shape.Beam({-in, top, z}, {in, top, z}, b.thick + 0.05f, 0.08f);
-      for (const float side : {-1.f, 1.f})
-        shape.Beam({side * (in - 0.01f), top, z}, {side * (b.half + out), b.high + 0.02f, z}, b.thick + 0.05f,
-                   0.08f);
-      break;
-    }
-    default:  // two long cushions
-      for (int row = 0; row < 2; ++row) {
-        const float low = b.low + tall * 0.5f * float(row);
-        shape.Of(kTint).SoftBox({-b.half, low, b.z}, {b.half, low + tall * 0.5f - 0.01f, front + 0.04f},
-                                0.045f);
-      }
   }
+
+ private:
+  // A frame of wood around a pad.
+  void AddPanel(const Board& board) {
+    AddBoard(shape_, kOak, board, crest_);
+    if (!b_.isSoft) return;
+    const float rim = std::min(0.09f, 0.2f * b_.half);
+    AddBoard(
+        shape_, kTint,
+        {board.half - rim, board.low + rim, board.high - rim, board.rise * (1 - rim / board.half),
+         board.back - (isWide_ ? 0 : 0.015f), board.front + 0.035f, 0.7f * board.flare, board.at, !isWide_},
+        crest_);
+  }
+
+  void AddBetweenPosts() {
+    const float post = isWide_ ? 0.05f : 0.035f, top = b_.high - rise_ * 0.7f;
+    AddPanel({b_.half - post, b_.low, b_.high, rise_ * 0.7f, b_.z, front_});
+    for (const float side : {post - b_.half, b_.half - post}) {
+      shape_.Of(kOak).Box({side - post, b_.low, b_.z}, {side + post, top + 0.03f, front_ + 0.02f});
+      shape_.Ball({side, top + 0.03f + post, (b_.z + front_) / 2}, Vector3::One() * (1.4f * post), 8);
+    }
+  }
+
+  void AddPeacock() {
+    AddFan(shape_, kCane, kOak,
+           {{0, b_.low, b_.z + 0.01f},
+            b_.half * 0.95f,
+            tall_ * 0.95f,
+            b_.thick * 0.6f,
+            isWide_ ? 15 : 9,
+            0.3f,
+            0.62f});
+    AddBow(shape_, kCane, {0, b_.low, middle_}, b_.half, tall_ - 0.02f, std::max(0.06f, b_.thick));
+    AddFan(shape_, kTint, kTint, {{0, b_.low, b_.z}, b_.half * 0.42f, tall_ * 0.42f, b_.thick + 0.02f, 3});
+  }
+
+  // Wide ones have three, the highest in the middle.
+  void AddArches() {
+    const int count = isWide_ ? 3 : 1;
+    const float half = b_.half / float(count);
+    for (int i = 0; i < count; ++i)
+      AddPanel({half, b_.low, b_.high - (isWide_ && i != 1 ? 0.12f : 0), std::min(half, tall_ * 0.7f), b_.z,
+                front_, 0, half * float(2 * i + 1 - count)});
+  }
+
+  // Planks below a roof.
+  void AddGable() {
+    constexpr float gap = 0.008f, eave = 0.07f;
+    const int planks = isWide_ ? 8 : 4;
+    const float slope = rise_ * 0.9f;
+    auto TopAt = [&](float x) { return b_.high - 0.06f - slope * std::abs(x) / b_.half; };
+    for (int i = 0; i < planks; ++i) {
+      const float left = b_.half * (2 * float(i) / float(planks) - 1),
+                  right = left + 2 * b_.half / float(planks);
+      shape_.Of(kCream).Prism({{left + gap, b_.low},
+                               {right - gap, b_.low},
+                               {right - gap, TopAt(right)},
+                               {left + gap, TopAt(left)}},
+                              b_.z, front_);
+    }
+    const float z = (b_.z + front_) / 2, ridge = b_.high - 0.03f, half = b_.half + eave;
+    for (const float side : {-1.f, 1.f})
+      shape_.Of(kOak).Beam({0, ridge, z}, {side * half, ridge - slope * half / b_.half, z}, b_.thick + 0.07f,
+                           0.075f);
+  }
+
+  void AddLogs() {
+    const float thick = std::max(0.04f, 0.065f * std::sqrt(b_.half));
+    for (const float side : {-b_.half, b_.half})
+      AddLog(shape_, {side, b_.low, middle_}, {side, b_.high, middle_}, thick * 1.3f);
+    for (const float share : {0.3f, 0.56f, 0.82f}) {
+      const float y = b_.low + tall_ * share;
+      AddLog(shape_, {-b_.half, y, middle_}, {b_.half, y, middle_}, thick);
+    }
+  }
+
+  void AddSlats() {
+    const float top = b_.high - 0.07f;
+    shape_.Of(kOak);
+    AddBars(shape_, {b_.half - 0.05f, b_.low, b_.high, b_.z, b_.thick}, isWide_ ? 9 : 4,
+            isWide_ ? 0.1f : 0.055f, top - 0.05f);
+    shape_.SoftBox({-b_.half, top - 0.14f * std::min(1.f, tall_), b_.z}, {b_.half, top, front_}, 0.015f);
+    for (const float side : {-b_.half, b_.half}) {
+      shape_.SoftBox({side - 0.05f, b_.low, b_.z - 0.02f}, {side + 0.05f, b_.high, front_ + 0.02f}, 0.015f);
+      shape_.SoftBox({side - 0.075f, b_.high - 0.02f, b_.z - 0.04f},
+                     {side + 0.075f, b_.high + 0.03f, front_ + 0.04f}, 0.015f);
+    }
+  }
+
+  // Bent around both corners.
+  void AddPipes() {
+    const float bend = 0.16f * std::min(1.f, b_.half * 2), thick = isWide_ ? 0.065f : 0.05f, z = middle_,
+                top = b_.high - thick / 2;
+    const std::array<Vector3, 6> way = {{{-b_.half, b_.low, z},
+                                         {-b_.half, top - bend, z},
+                                         {-b_.half + bend, top, z},
+                                         {b_.half - bend, top, z},
+                                         {b_.half, top - bend, z},
+                                         {b_.half, b_.low, z}}};
+    Shape pipes;
+    pipes.Of(kGunmetal);
+    for (size_t i = 1; i < way.size(); ++i) pipes.Beam(way[i - 1], way[i], thick, thick);
+    if (isWide_) AddBars(pipes, b_, 7, 0.04f, top - 0.24f);
+    pipes.Beam({-b_.half, top - 0.24f, z}, {b_.half, top - 0.24f, z}, thick * 0.8f, thick * 0.8f);
+    shape_.Add(pipes);
+    if (!isWide_)
+      shape_.Of(kOak).SoftBox({-b_.half + 0.02f, top - 0.2f, b_.z - 0.01f},
+                              {b_.half - 0.02f, top - 0.05f, front_}, 0.02f);
+  }
+
+  // Thin ones below a bent rail.
+  void AddStaves() {
+    shape_.Of(kOak);
+    AddBars(shape_, {b_.half * 0.86f, b_.low, b_.high, b_.z, b_.thick}, isWide_ ? 9 : 4, 0.045f,
+            b_.high - 0.1f);
+    AddBoard(shape_, isWide_ ? kTint : kOak,
+             {b_.half, b_.high - 0.26f * std::min(1.f, 1.5f * tall_), b_.high, 0.12f, b_.z - 0.02f,
+              front_ + 0.02f},
+             crest_);
+  }
+
+  // Paper behind bars, below a beam whose ends rise.
+  void AddTorii() {
+    const float z = middle_, top = b_.high - 0.06f, out = 0.12f * std::min(1.f, 2 * b_.half),
+                in = b_.half * 0.7f;
+    shape_.Of(kCream).Box({-b_.half, b_.low + 0.04f, z - 0.015f}, {b_.half, top - 0.1f, z + 0.015f});
+    shape_.Of(kOak);
+    AddBars(shape_, b_, isWide_ ? 8 : 3, 0.03f, top);
+    for (const float side : {-b_.half, b_.half})
+      shape_.Box({side - 0.035f, b_.low, b_.z}, {side + 0.035f, top, front_});
+    shape_.Box({-b_.half, top - 0.15f, b_.z + 0.01f}, {b_.half, top - 0.1f, front_ - 0.01f});
+    shape_.Beam({-in, top, z}, {in, top, z}, b_.thick + 0.05f, 0.08f);
+    for (const float side : {-1.f, 1.f})
+      shape_.Beam({side * (in - 0.01f), top, z}, {side * (b_.half + out), b_.high + 0.02f, z},
+                  b_.thick + 0.05f, 0.08f);
+  }
+
+  // Two long ones.
+  void AddCushions() {
+    for (int row = 0; row < 2; ++row) {
+      const float low = b_.low + tall_ * 0.5f * float(row);
+      shape_.Of(kTint).SoftBox({-b_.half, low, b_.z}, {b_.half, low + tall_ * 0.5f - 0.01f, front_ + 0.04f},
+                               0.045f);
+    }
+  }
+
+  Shape& shape_;
+  const Back b_;
+  const Crest crest_;
+  const float tall_, front_, middle_, rise_;
+  const bool isWide_;
+};
+
+}  // namespace
+
+void AddBackrest(Shape& shape, const Back& back, const Craft& craft) {
+  Backrest(shape, back, craft.crest).Add();
 }
 
 bool AddCrown(Shape& shape, float half, float height, float back, float front, const Craft& craft) {
@@ -336,115 +394,6 @@ bool AddCrown(Shape& shape, float half, float height, float back, float front, c
       return false;
   }
   return true;
-}
-
-namespace {
-
-// How far its rim is from the middle, as seen from there. `around` starts at the right and goes up.
-float RimAt(Crest crest, float around, bool isOuter) {
-  const float x = std::cos(around), y = std::sin(around);
-  auto Square = [&](float power) {
-    return std::pow(std::pow(std::abs(x), power) + std::pow(std::abs(y), power), -1 / power);
-  };
-  switch (crest) {
-    case Crest::Flat:
-    case Crest::Pipes:
-      return Square(8) * 0.94f;
-    case Crest::Camel:
-      return 0.96f + 0.1f * y * y;
-    case Crest::Swan:
-      return y > 0 ? 0.94f + 0.24f * std::pow(y, 8.f) : Square(3) * 0.94f;
-    case Crest::Arches:
-    case Crest::Logs:
-      return y > 0 ? 1 : Square(9);
-    case Crest::Gable:
-      return y > 0 ? std::min(1.15f / (std::abs(x) + y), 1 / std::max(std::abs(x), 0.01f)) : Square(9);
-    case Crest::Slats:
-      return 1 / std::cos(std::fmod(around + 6.2832f + 0.3927f, 0.7854f) - 0.3927f);
-    case Crest::Shell:
-      return 0.96f + (isOuter ? 0.1f * std::abs(std::cos(4 * around)) : 0);
-    case Crest::Fan:
-      return isOuter ? 1 + 0.13f * std::cos(12 * around) : 0.9f;
-    case Crest::Wave:
-      return 0.97f + 0.09f * std::sin(2 * around + 0.8f) + 0.04f * std::cos(3 * around);
-    default:
-      return 1;
-  }
-}
-
-}  // namespace
-
-Shape Painting(const Craft& craft) {
-  constexpr int corners = 40;
-  constexpr float half = 0.42f, high = 0.3f, canvas = 0.74f;
-  auto At = [&](int i, float share, float z) {
-    const float around = 6.2832f * (float(i % corners) + 0.5f) / corners,
-                rim = RimAt(craft.crest, around, share > 0.9f) * share;
-    return Vector3{rim * std::cos(around) * half, rim * std::sin(around) * high, z};
-  };
-  Shape art;
-  auto Ring = [&](std::string_view color, float outer, float from, float inner, float to,
-                  const Vector3& facing) {
-    for (int i = 0; i < corners; ++i)
-      FaceToward(art.Of(color),
-                 {At(i, outer, from), At(i + 1, outer, from), At(i + 1, inner, to), At(i, inner, to)},
-                 facing + At(i, 1, 0) * (1 - facing.z));
-  };
-  Ring(kTint, 1, 0, 1, 0.04f, {});
-  Ring(kTint, 1, 0.04f, 0.85f, 0.03f, Vector3::Forward());
-  Ring("#FFFDF6", 0.85f, 0.03f, canvas, 0.028f, Vector3::Forward());
-  Ring("#CFEAF2", canvas, 0.028f, 0, 0.028f, Vector3::Forward());
-  // Its edge at a place from left to right, below or above.
-  auto EdgeAt = [&](float x, bool isAbove) {
-    for (int i = 0; i < corners; ++i) {
-      const Vector3 a = At(i, canvas, 0), b = At(i + 1, canvas, 0);
-      if ((a.y + b.y > 0) != isAbove || (a.x - x) * (b.x - x) > 0 || a.x == b.x) continue;
-      return engine::Lerp(a.y, b.y, (x - a.x) / (b.x - a.x));
-    }
-    return 0.f;
-  };
-  const float kind = float(int(craft.crest));
-  Vector2 ends;
-  for (int i = 0; i < corners; ++i)
-    ends = {std::min(ends.x, At(i, canvas, 0).x), std::max(ends.y, At(i, canvas, 0).x)};
-  art.Of(kYellow).Ball({0.1f * std::cos(2 * kind), 0.07f, 0.028f}, {0.062f, 0.062f, 0.006f}, 12);
-  constexpr std::array<std::string_view, 3> calm = {"#A9D18E", "#7FB56F", kTeal},
-                                            bold = {kCoral, kYellow, kTeal};
-  constexpr int columns = 12;
-  auto AcrossAt = [&](int column) {  // closer to each other at both ends
-    return engine::Lerp(ends.x, ends.y, 0.5f - 0.499f * std::cos(3.1416f * float(column) / columns));
-  };
-  for (size_t hill = 0; hill < calm.size(); ++hill) {
-    auto TopAt = [&](float x) {
-      const float line =
-          0.03f - 0.07f * float(hill) + 0.045f * std::sin(9 * x + kind * 1.7f + 2.2f * float(hill));
-      return std::clamp(line, EdgeAt(x, false), EdgeAt(x, true));
-    };
-    const float z = 0.035f + 0.003f * float(hill);
-    for (int i = 0; i < columns; ++i) {
-      const float left = AcrossAt(i), right = AcrossAt(i + 1);
-      FaceToward(art.Of((craft.modern ? bold : calm)[hill]),
-                 {{left, EdgeAt(left, false), z},
-                  {right, EdgeAt(right, false), z},
-                  {right, TopAt(right), z},
-                  {left, TopAt(left), z}},
-                 Vector3::Forward());
-    }
-  }
-  return art;
-}
-
-Shape DresserMirror(const Craft& craft) {
-  constexpr float radius = 0.36f, high = 0.44f;
-  Shape mirror = RoundMirror(radius);
-  for (Part& part : mirror.parts)
-    for (Vertex& corner : part.corners) {
-      Vector3& at = corner.position;
-      const float out = std::hypot(at.x, at.y),
-                  rim = RimAt(craft.crest, std::atan2(at.y, at.x), out > 1.1f * radius);
-      at = {at.x * rim, at.y * rim, at.z};
-    }
-  return mirror.Moved({0, high, 0});
 }
 
 }  // namespace content
