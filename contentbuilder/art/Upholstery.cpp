@@ -12,8 +12,7 @@
 namespace content {
 namespace {
 
-constexpr float kTop = 0.02f, kTassel = 0.17f;  // of a rug
-constexpr std::string_view kLinen = "#FFFDF8", kWeave = "#F1E3C9", kStraw = "#DDC48E";
+constexpr std::string_view kLinen = "#FFFDF8";
 
 // A soft box whose edges are round from near, too. What it is filled with may puff out its sides.
 void Cushion(Shape& shape, std::string_view color, const Vector3& min, const Vector3& max, float round,
@@ -103,7 +102,7 @@ void LayCushion(Shape& shape, std::string_view color, const Vector3& size, const
   if (!trim.piping.empty())
     Piping(cushion, trim.piping, {size.x / 2 - 0.012f, size.y / 2 - 0.012f}, round,
            size.z / 2 - round * 0.35f);
-  shape.Add(cushion, engine::Placement(at, engine::Quaternion::FromEuler(turn), Vector3::One()));
+  shape.Add(cushion, at, turn);
 }
 
 // Thick in the middle, thin along its seam, and with four pointed corners. Some have stripes.
@@ -128,7 +127,7 @@ void LayPillow(Shape& shape, std::string_view color, const Vector3& size, const 
                     At(column, row + 1, side)},
                    {0, 0, side});
   }
-  shape.Add(pillow, engine::Placement(at, engine::Quaternion::FromEuler(turn), Vector3::One()));
+  shape.Add(pillow, at, turn);
 }
 
 // Something soft that lies across a bed and hangs down at both sides.
@@ -173,13 +172,11 @@ void LayCover(Shape& shape, std::string_view color, const Cover& cover) {
     }
 }
 
-// A roll of cloth, lying from front to back or from left to right.
-void Roll(Shape& shape, const Vector3& middle, float radius, float length, bool across) {
+// A roll of cloth, lying from front to back.
+void Roll(Shape& shape, const Vector3& middle, float radius, float length) {
   Shape roll;
-  roll.Of(kTint).Lathe({0, -length / 2, 0},
-                       std::array<Vector2, 4>{{{0, 0}, {radius, 0}, {radius, length}, {0, length}}}, 12);
-  const Vector3 turn = across ? Vector3{0, 0, 90} : Vector3{90, 0, 0};
-  shape.Add(roll, engine::Placement(middle, engine::Quaternion::FromEuler(turn), Vector3::One()));
+  roll.Of(kTint).Lathe({0, -length / 2, 0}, {{0, 0}, {radius, 0}, {radius, length}, {0, length}}, 12);
+  shape.Add(roll, middle, {90, 0, 0});
 }
 
 struct SeatShape {
@@ -208,53 +205,100 @@ SeatShape ShapeOf(Craft::Seat seat) {
   }
 }
 
-void Arm(Shape& seat, Craft::Seat kind, const SeatShape& size, float side, float half, float deep) {
-  const float outer = side * half, inner = side * (half - size.arm), left = std::min(outer, inner),
-              right = std::max(outer, inner), middle = (left + right) / 2;
-  if (kind == Craft::Seat::Platform) return Roll(seat, {middle, 0.5f, 0.05f}, 0.13f, 0.9f, false);
-  if (kind == Craft::Seat::Wooden) {
-    seat.Of(kOak).SoftBox({left, size.armTop - 0.07f, -deep}, {right, size.armTop, deep}, 0.025f);
+class Arm {
+ public:
+  // At a side of a seat, which reaches so far to the sides and to the front.
+  Arm(Shape& seat, const SeatShape& size, float side, float half, float deep)
+      : seat_(seat), side_(side), deep_(deep), foot_(size.foot), top_(size.armTop) {
+    const float outer = side * half, inner = side * (half - size.arm);
+    left_ = std::min(outer, inner), right_ = std::max(outer, inner), middle_ = (left_ + right_) / 2;
+  }
+
+  void Add(Craft::Seat kind) {
+    switch (kind) {
+      case Craft::Seat::Platform:
+        return Roll(seat_, {middle_, 0.5f, 0.05f}, 0.13f, 0.9f);
+      case Craft::Seat::Wooden:
+        return AddRailOnBars();
+      case Craft::Seat::Logs:
+        return AddLogs();
+      case Craft::Seat::Cane:
+        return AddCane();
+      case Craft::Seat::Carved:
+        return AddScroll();
+      case Craft::Seat::Rolled:
+        AddCushion(0.085f);
+        return Roll(seat_, {middle_ + side_ * 0.02f, top_, 0}, 0.15f, 2 * deep_ - 0.08f);
+      case Craft::Seat::Boxy:
+        return AddCushion(0.035f);
+      default:
+        return AddCushion(0.085f);
+    }
+  }
+
+ private:
+  void AddCushion(float round) {
+    Cushion(seat_, kTint, {left_, foot_, -deep_ + 0.02f}, {right_, top_, deep_ - 0.02f}, round);
+  }
+
+  void AddRailOnBars() {
+    seat_.Of(kOak).SoftBox({left_, top_ - 0.07f, -deep_}, {right_, top_, deep_}, 0.025f);
     for (float z : {-0.36f, -0.12f, 0.12f, 0.36f})
-      seat.Box({middle - 0.03f, size.foot, z - 0.03f}, {middle + 0.03f, size.armTop - 0.05f, z + 0.03f});
-    return;
+      seat_.Box({middle_ - 0.03f, foot_, z - 0.03f}, {middle_ + 0.03f, top_ - 0.05f, z + 0.03f});
   }
-  if (kind == Craft::Seat::Logs) {
-    for (const float z : {-deep + 0.1f, deep - 0.1f})
-      AddLog(seat, {middle, 0, z}, {middle, size.armTop, z}, 0.075f);
-    return AddLog(seat, {middle, size.armTop, -deep}, {middle, size.armTop, deep}, 0.09f);
+
+  void AddLogs() {
+    for (const float z : {-deep_ + 0.1f, deep_ - 0.1f})
+      AddLog(seat_, {middle_, 0, z}, {middle_, top_, z}, 0.075f);
+    AddLog(seat_, {middle_, top_, -deep_}, {middle_, top_, deep_}, 0.09f);
   }
-  if (kind == Craft::Seat::Cane) {  // it bends down to the floor
-    const std::string_view cane = "#E3B777";
-    Tube(seat.Of(cane),
-         {{middle, size.armTop + 0.12f, -deep},
-          {middle, size.armTop, 0.1f},
-          {middle, size.armTop - 0.1f, deep - 0.1f},
-          {middle, 0.42f, deep},
-          {middle, 0.02f, deep - 0.06f}},
+
+  // It bends down to the floor.
+  void AddCane() {
+    Tube(seat_.Of("#E3B777"),
+         {{middle_, top_ + 0.12f, -deep_},
+          {middle_, top_, 0.1f},
+          {middle_, top_ - 0.1f, deep_ - 0.1f},
+          {middle_, 0.42f, deep_},
+          {middle_, 0.02f, deep_ - 0.06f}},
          {0.06f});
     for (const float z : {-0.3f, -0.06f, 0.18f, 0.38f})
-      Tube(seat, {{middle, size.foot, z * 0.9f}, {middle, size.armTop - 0.04f, z}}, {0.032f}, 4);
-    return;
+      Tube(seat_, {{middle_, foot_, z * 0.9f}, {middle_, top_ - 0.04f, z}}, {0.032f}, 4);
   }
-  if (kind == Craft::Seat::Carved) {  // it ends in a scroll, and has a small pad
-    Tube(seat.Of(kOak),
-         {{middle, size.armTop + 0.04f, -deep},
-          {middle, size.armTop - 0.02f, 0.05f},
-          {middle + side * 0.03f, size.armTop, deep - 0.16f},
-          {middle + side * 0.03f, size.armTop - 0.09f, deep - 0.09f}},
+
+  // Below a small pad.
+  void AddScroll() {
+    const float out = middle_ + side_ * 0.03f;
+    Tube(seat_.Of(kOak),
+         {{middle_, top_ + 0.04f, -deep_},
+          {middle_, top_ - 0.02f, 0.05f},
+          {out, top_, deep_ - 0.16f},
+          {out, top_ - 0.09f, deep_ - 0.09f}},
          {0.05f, 0.045f, 0.06f, 0.05f});
-    Tube(seat,
-         {{middle, 0.3f, deep - 0.1f},
-          {middle + side * 0.03f, 0.5f, deep - 0.2f},
-          {middle, size.armTop - 0.02f, deep - 0.3f}},
+    Tube(seat_,
+         {{middle_, 0.3f, deep_ - 0.1f}, {out, 0.5f, deep_ - 0.2f}, {middle_, top_ - 0.02f, deep_ - 0.3f}},
          {0.065f, 0.045f, 0.045f});
-    return Cushion(seat, kTint, {middle - 0.07f, size.armTop, -0.26f},
-                   {middle + 0.07f, size.armTop + 0.08f, 0.18f}, 0.035f);
+    Cushion(seat_, kTint, {middle_ - 0.07f, top_, -0.26f}, {middle_ + 0.07f, top_ + 0.08f, 0.18f}, 0.035f);
   }
-  const float soft = kind == Craft::Seat::Boxy ? 0.035f : 0.085f;
-  Cushion(seat, kTint, {left, size.foot, -deep + 0.02f}, {right, size.armTop, deep - 0.02f}, soft);
-  if (kind == Craft::Seat::Rolled)
-    Roll(seat, {middle + side * 0.02f, size.armTop, 0}, 0.15f, 2 * deep - 0.08f, false);
+
+  Shape& seat_;
+  const float side_, deep_, foot_, top_;
+  float left_, right_, middle_;
+};
+
+// One at each end, and a small one.
+void AddPillows(Shape& sofa, float away, bool lean) {
+  LayPillow(sofa, kYellow, {0.5f, 0.5f, 0.24f}, {-away, 0.78f, 0}, {-20, 14, 8}, lean, kCream);
+  LayPillow(sofa, kCream, {0.54f, 0.54f, 0.24f}, {away, 0.8f, -0.04f}, {-18, -12, -6}, lean);
+  LayPillow(sofa, kCoral, {0.44f, 0.42f, 0.22f}, {away - 0.28f, 0.74f, 0.1f}, {-24, -6, 10}, lean, kCream);
+}
+
+// Over the right arm.
+void AddBlanket(Shape& sofa, float half, const SeatShape& size) {
+  for (const auto& [color, back, front, thick] :
+       {std::tuple{kCream, -0.12f, 0.36f, 0.012f}, {kCoral, 0.18f, 0.27f, 0.016f}})
+    Cushion(sofa, color, {half - size.arm - thick, 0.3f - thick, back},
+            {half + thick, size.armTop + thick, front}, 0.085f + thick);
 }
 
 }  // namespace
@@ -268,15 +312,15 @@ Shape Seat(float width, int places, const Craft& craft) {
                         craft.seat == Craft::Seat::Logs || craft.seat == Craft::Seat::Carved;
   seat.Of(isOfWood ? kOak : kTint)
       .SoftBox({-half + 0.03f, size.foot - 0.02f, -deep}, {half - 0.03f, 0.36f, deep - 0.05f}, 0.04f);
-  if (craft.crest == Craft::Crest::Flat)
+  if (craft.crest == Craft::Crest::Flat) {
     Cushion(seat, kTint, {-half + 0.06f, 0.3f, -deep}, {half - 0.06f, size.back, -deep + 0.28f}, 0.09f);
-  else
+  } else {
+    const float above = places == 1 ? 0.3f : 0.22f;
     seat.Of(kTint).SoftBox({-half + 0.08f, 0.3f, -deep + 0.06f},
                            {half - 0.08f, size.back - 0.06f, -deep + 0.3f}, 0.06f);
-  if (craft.crest != Craft::Crest::Flat)
-    AddBackrest(seat, {half - 0.05f, size.foot, size.back + (places == 1 ? 0.3f : 0.22f), -deep + 0.005f},
-                craft);
-  for (float side : {-1.f, 1.f}) Arm(seat, craft.seat, size, side, half, deep);
+    AddBackrest(seat, {half - 0.05f, size.foot, size.back + above, -deep + 0.005f}, craft);
+  }
+  for (float side : {-1.f, 1.f}) Arm(seat, size, side, half, deep).Add(craft.seat);
   for (int i = 0; i < places; ++i) {
     const float middle = -half + size.arm + room * (float(i) + 0.5f);
     LayCushion(seat, kTint, {room - 0.02f, 0.88f, 0.2f}, {middle, 0.46f, 0.13f}, {-90, 0, 0}, 0.07f,
@@ -285,21 +329,12 @@ Shape Seat(float width, int places, const Craft& craft) {
                {middle, (size.back + 0.54f) / 2, -deep + 0.36f}, {-12, 0, 0}, 0.075f,
                {.piping = kCream, .hasButton = true, .puff = 0.045f});
   }
-  const float pillow = half - size.arm - 0.25f;
-  const bool leans = places > 1 && craft.crest != Craft::Crest::Flat;
-  LayPillow(seat, kYellow, {0.5f, 0.5f, 0.24f}, {places > 1 ? -pillow : 0.05f, 0.78f, 0}, {-20, 14, 8}, leans,
-            kCream);
-  if (places == 1) return Smooth(seat);
-  LayPillow(seat, kCream, {0.54f, 0.54f, 0.24f}, {pillow, 0.8f, -0.04f}, {-18, -12, -6}, leans);
-  LayPillow(seat, kCoral, {0.44f, 0.42f, 0.22f}, {pillow - 0.28f, 0.74f, 0.1f}, {-24, -6, 10}, leans, kCream);
-  if (craft.seat == Craft::Seat::Soft && craft.crest == Craft::Crest::Flat) {  // a blanket over the arm
-    auto Wrap = [&](std::string_view color, float back, float front, float thick) {
-      Cushion(seat, color, {half - size.arm - thick, 0.3f - thick, back},
-              {half + thick, size.armTop + thick, front}, 0.085f + thick);
-    };
-    Wrap(kCream, -0.12f, 0.36f, 0.012f);
-    Wrap(kCoral, 0.18f, 0.27f, 0.016f);
-  }
+  if (places == 1)
+    LayPillow(seat, kYellow, {0.5f, 0.5f, 0.24f}, {0.05f, 0.78f, 0}, {-20, 14, 8}, false, kCream);
+  else
+    AddPillows(seat, half - size.arm - 0.25f, craft.crest != Craft::Crest::Flat);
+  if (places > 1 && craft.seat == Craft::Seat::Soft && craft.crest == Craft::Crest::Flat)
+    AddBlanket(seat, half, size);
   return Smooth(seat);
 }
 
@@ -345,235 +380,6 @@ Shape Bed(const Craft& craft) {
   }
   LayPillow(bed, kCoral, {0.52f, 0.44f, 0.28f}, {0.04f, 0.9f, head + 0.72f}, {-44, 6, 4}, true);
   return Smooth(bed);
-}
-
-namespace {
-
-// Wool as thick as a finger, with a picture woven into it.
-class Weaving {
- public:
-  Weaving(float width, float depth) : x_(width / 2), z_(depth / 2) {
-    Shape edge;
-    edge.Of(kTint).SoftBox({-x_, 0, -z_}, {x_, kTop, z_}, 0.016f);
-    rug_.Add(edge);
-  }
-  explicit Weaving(float radius, std::string_view color = kTint) : x_(radius), z_(radius) {
-    rug_.Of(color).Lathe(
-        {}, std::array<Vector2, 4>{{{radius, 0}, {radius, 0.6f * kTop}, {radius - 0.016f, kTop}, {0, kTop}}},
-        Sides(radius));
-  }
-
-  // Between two distances from the edge.
-  void Border(std::string_view color, float from, float to, int layer = 0) {
-    const float x = x_ - from, z = z_ - from, wide = to - from;
-    for (float side : {-1.f, 1.f}) {
-      Patch(color, -x, x, std::min(side * z, side * (z - wide)), std::max(side * z, side * (z - wide)),
-            layer);
-      Patch(color, std::min(side * x, side * (x - wide)), std::max(side * x, side * (x - wide)), wide - z,
-            z - wide, layer);
-    }
-  }
-  void Field(std::string_view color, float inset) {
-    Patch(color, inset - x_, x_ - inset, inset - z_, z_ - inset);
-  }
-  void Patch(std::string_view color, float left, float right, float back, float front, int layer = 0) {
-    Piece(color, {{left, back}, {right, back}, {right, front}, {left, front}}, layer);
-  }
-  void Ring(std::string_view color, float outer, float inner) {
-    rug_.Of(color).Lathe({0, kTop + kLayer, 0}, std::array<Vector2, 2>{{{outer, 0}, {inner, 0}}},
-                         Sides(outer));
-  }
-  void Diamond(std::string_view color, const Vector2& at, float wide, float deep, int layer = 1) {
-    Piece(color, {{at.x - wide, at.y}, {at.x, at.y + deep}, {at.x + wide, at.y}, {at.x, at.y - deep}}, layer);
-  }
-  // Around the middle, pointed at both ends.
-  void Petals(std::string_view color, int count, float from, float to, float wide, int layer = 1) {
-    for (int i = 0; i < count; ++i) {
-      const float angle = 6.2832f * (float(i) + 0.5f) / float(count);
-      const Vector2 out{std::cos(angle), std::sin(angle)}, aside{-out.y, out.x};
-      std::vector<Vector2> petal;
-      for (const auto& [along, half] : {std::pair{0.f, 0.f},
-                                        {0.3f, 0.7f},
-                                        {0.62f, 1.f},
-                                        {0.86f, 0.66f},
-                                        {1.f, 0.f},
-                                        {0.86f, -0.66f},
-                                        {0.62f, -1.f},
-                                        {0.3f, -0.7f}})
-        petal.push_back(out * engine::Lerp(from, to, along) + aside * (half * wide));
-      Piece(color, petal, layer);
-    }
-  }
-  // At the short ends.
-  void Tassels(std::string_view color) {
-    constexpr float apart = 0.11f;
-    const bool isAcross = x_ >= z_;
-    const float half = isAcross ? z_ : x_, end = isAcross ? x_ : z_;
-    for (float side : {-1.f, 1.f})
-      for (float at = -half + 0.04f; at < half - 0.02f; at += apart) {
-        auto Place = [&](float along, float out) {
-          return isAcross ? Vector3{side * (end + out), 0.012f, along}
-                          : Vector3{along, 0.012f, side * (end + out)};
-        };
-        FaceToward(rug_.Of(color),
-                   {Place(at - 0.022f, -0.01f), Place(at + 0.022f, -0.01f), Place(at + 0.042f, kTassel),
-                    Place(at - 0.042f, kTassel)},
-                   Vector3::Up());
-      }
-  }
-  const Shape& Result() const { return rug_; }
-
- private:
-  static constexpr float kLayer = 0.0025f;
-  static int Sides(float radius) { return std::max(32, int(40 * radius)); }
-
-  void Piece(std::string_view color, const std::vector<Vector2>& outline, int layer) {
-    std::vector<Vector3> corners;
-    for (const Vector2& at : outline) corners.emplace_back(at.x, kTop + kLayer * float(layer + 1), at.y);
-    FaceToward(rug_.Of(color), corners, Vector3::Up());
-  }
-
-  float x_, z_;
-  Shape rug_;
-};
-
-Shape Rosette(float radius, bool withPetals) {
-  Weaving rug(radius);
-  rug.Ring(kWeave, radius - 0.1f, radius - 0.17f);
-  if (withPetals) {
-    rug.Ring(kYellow, radius - 0.22f, radius - 0.25f);
-    rug.Petals(kWeave, 14, radius * 0.4f, radius - 0.3f, radius * 0.085f);
-    rug.Petals(kCoral, 14, radius * 0.5f, radius - 0.42f, radius * 0.04f, 2);
-    rug.Ring(kYellow, radius * 0.36f, radius * 0.33f);
-    rug.Petals(kWeave, 8, radius * 0.06f, radius * 0.3f, radius * 0.06f);
-  } else {  // rays, as of a sun
-    rug.Petals(kWeave, 20, radius * 0.42f, radius - 0.28f, radius * 0.045f);
-    rug.Ring(kCoral, radius * 0.36f, radius * 0.3f);
-  }
-  return rug.Result();
-}
-
-// Borders around a medallion.
-void Medallion(Weaving& rug, float x, float z) {
-  constexpr float line = 0.03f, from = 0.11f, to = 0.42f, middle = (from + to) / 2, apart = 0.38f;
-  rug.Border(kWeave, from - line, from);
-  rug.Border(kCoral, from, to);
-  rug.Border(kWeave, to, to + line);
-  for (const auto& [half, end, isLong] :
-       {std::tuple{x - middle, z - middle, true}, {z - middle, x - middle, false}}) {
-    const int count = int(2 * half / apart);
-    for (int i = 0; i <= count; ++i)
-      for (float side : {-end, end}) {
-        const float along = half * (2 * float(i) / float(count) - 1);
-        if (!isLong && i % count == 0) continue;  // corners have theirs
-        rug.Diamond(kWeave, isLong ? Vector2{along, side} : Vector2{side, along}, 0.1f, 0.1f);
-      }
-  }
-  const float wide = x - to - 0.25f, deep = z - to - 0.2f;
-  rug.Diamond(kWeave, {}, wide, deep, 0);
-  rug.Diamond(kCoral, {}, wide - 0.1f, deep - 0.1f * deep / wide, 1);
-  rug.Diamond(kTint, {}, wide * 0.66f, deep * 0.66f, 2);
-  rug.Diamond(kYellow, {}, wide * 0.3f, deep * 0.3f, 3);
-}
-
-}  // namespace
-
-Shape Rug(float width, float depth, Craft::Rug pattern) {
-  const bool hasTassels =
-      pattern == Craft::Rug::Stripes || pattern == Craft::Rug::Checks || pattern == Craft::Rug::Diamonds;
-  if (hasTassels) (width < depth ? depth : width) -= 2 * kTassel;
-  const float x = width / 2, z = depth / 2;
-  const bool isLarge = std::min(width, depth) > 2;
-  if (isLarge && (pattern == Craft::Rug::Rings || pattern == Craft::Rug::Flower))
-    return Rosette(z * 1.17f, pattern == Craft::Rug::Flower);
-  Weaving rug(width, depth);
-  switch (pattern) {
-    case Craft::Rug::Rings:
-    case Craft::Rug::Flower:
-    case Craft::Rug::Plain:
-      rug.Field(kStraw, isLarge ? 0.24f : 0.08f);
-      if (isLarge) rug.Border(kTint, 0.32f, 0.36f, 1);
-      break;
-    case Craft::Rug::Stripes:
-      if (isLarge) {  // calm between those at both ends
-        for (const float at : {0.16f, 0.5f, 0.84f})
-          for (const float from : {at - x, x - at - 0.17f}) rug.Patch(kWeave, from, from + 0.17f, -z, z);
-      } else {
-        for (float at = -x + 0.16f; at < x - 0.1f; at += 0.32f) rug.Patch(kWeave, at, at + 0.16f, -z, z);
-      }
-      rug.Tassels(kWeave);
-      break;
-    case Craft::Rug::Checks: {
-      const int columns = std::max(2, int(width / 0.4f)), rows = std::max(2, int(depth / 0.4f));
-      for (int i = 0; i < columns * rows; ++i) {
-        if ((i % columns + i / columns) % 2) continue;
-        const float left = -x + 0.06f + (width - 0.12f) * float(i % columns) / float(columns),
-                    back = -z + 0.06f + (depth - 0.12f) * float(i / columns) / float(rows);
-        rug.Patch(kWeave, left, left + (width - 0.12f) / float(columns), back,
-                  back + (depth - 0.12f) / float(rows));
-      }
-      if (isLarge) rug.Border(kCoral, 0.1f, 0.3f, 1);
-      rug.Tassels(kWeave);
-      break;
-    }
-    case Craft::Rug::Mats: {  // of straw, with cloth along their edges
-      const bool isLong = depth > width;
-      const float length = std::max(width, depth), step = length / std::max(1.f, std::floor(length));
-      for (float at = -length / 2; at < length / 2 - 0.1f; at += step) {
-        const float from = at + 0.06f, to = at + step - 0.06f;
-        isLong ? rug.Patch(kStraw, -x + 0.06f, x - 0.06f, from, to) : rug.Patch(kStraw, from, to, -z, z);
-      }
-      break;
-    }
-    case Craft::Rug::Diamonds:
-      if (isLarge) {
-        Medallion(rug, x, z);
-      } else {
-        rug.Border(kWeave, 0.1f, 0.15f);
-        const bool isLong = depth > width;
-        const float half = std::max(x, z) - 0.3f;
-        const int count = std::max(1, int(half / 0.25f));
-        for (int i = 0; i < count; ++i) {
-          const float along = half * (2 * (float(i) + 0.5f) / float(count) - 1),
-                      wide = std::min(0.3f, std::min(x, z) - 0.22f);
-          rug.Diamond(kWeave, isLong ? Vector2{0, along} : Vector2{along, 0}, isLong ? wide : 0.17f,
-                      isLong ? 0.17f : wide);
-        }
-      }
-      rug.Tassels(kWeave);
-      break;
-  }
-  return rug.Result();
-}
-
-Shape RoundRug(float radius, std::string_view color, std::string_view ring) {
-  Weaving rug(radius, color);
-  rug.Ring(ring, radius - 0.08f, radius - 0.14f);
-  rug.Ring(ring, radius - 0.18f, radius - 0.2f);
-  return WithPile(rug.Result());
-}
-
-Shape Pile(const Shape& rug) {
-  constexpr float above = kTop + 0.009f;
-  Shape pile;
-  for (const Part& part : rug.parts)
-    for (size_t i = 0; i < part.corners.size(); i += 3) {
-      const std::span corners(&part.corners[i], 3);
-      if (!std::ranges::all_of(corners,
-                               [](const Vertex& at) { return std::abs(at.position.y - kTop) < 0.001f; }))
-        continue;
-      std::vector<Vector3> places;
-      for (const Vertex& at : corners) places.emplace_back(at.position.x, above, at.position.z);
-      FaceToward(pile.Of("art/pile"), places, Vector3::Up());
-    }
-  for (Part& part : pile.parts)
-    for (Vertex& corner : part.corners) corner.uv = {corner.position.x, corner.position.z};
-  return pile;
-}
-
-Shape WithPile(Shape rug) {
-  rug.Add(Pile(rug));
-  return rug;
 }
 
 }  // namespace content
