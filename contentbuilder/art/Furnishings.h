@@ -3,7 +3,6 @@
 // ceiling at 0.
 #pragma once
 #include <string_view>
-#include <vector>
 
 #include "contentbuilder/Craft.h"
 #include "contentbuilder/art/Shape.h"
@@ -15,8 +14,8 @@ namespace content {
 // By name from content/recipes/models.json: "rug", "bookcase", "picture" …
 Shape DrawFurnishing(std::string_view name, const Craft& craft);
 
-Shape Cabinets(int roomWidth, int level, bool framedDoors);  // origin in the middle of the room
-Shape WallCabinets(int roomWidth, int level, bool framedDoors);
+Shape Cabinets(int roomWidth, int level, bool isFramed);  // origin in the middle of the room
+Shape WallCabinets(int roomWidth, int level, bool isFramed);
 Shape ShadeBelowWorktops(int roomWidth, int level);  // on the fronts of cabinets
 Shape Countertop(int roomWidth);
 Shape CountertopEdges(int roomWidth);
@@ -32,6 +31,8 @@ Shape Flames(int level);
 
 inline constexpr float kMantelHeight = 1.32f;  // of the shelf over a fire
 inline constexpr float kCounterHeight = 1.0f, kCounterDepth = 0.76f;
-inline constexpr float kIslandWidth = 2.2f, kIslandZ = 0.15f;  // in the middle of a kitchen
+// In the middle of a kitchen; one sits at the front of its worktop.
+inline constexpr float kIslandWidth = 2.2f, kIslandZ = 0.15f, kIslandBack = kIslandZ - 0.42f,
+                       kIslandFront = kIslandZ + 0.48f;
 
 }  // namespace content
