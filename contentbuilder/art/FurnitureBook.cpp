@@ -14,6 +14,7 @@
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Prefab.h"
+#include "contentbuilder/art/RoomParts.h"
 #include "contentbuilder/art/Signatures.h"
 #include "engine/base/Strings.h"
 
@@ -57,7 +58,7 @@ const std::map<std::string, Drawing>& Drawings() {
 // What has served too long stands askew.
 Shape Sagging(const Shape& shape) {
   Shape tilted;
-  tilted.Add(shape, engine::Placement({}, engine::Quaternion::FromEuler({0, 0, 1.2f}), Vector3::One()));
+  tilted.Add(shape, {}, {0, 0, 1.2f});
   return tilted;
 }
 
@@ -66,9 +67,7 @@ Shape Dangling(const Shape& shape) {
   constexpr float falls = 9;
   const Vector3 screw = shape.Extent().max;
   Shape tilted;
-  tilted.Add(
-      shape.Moved({-screw.x, -screw.y, 0}),
-      engine::Placement({screw.x, screw.y, 0}, engine::Quaternion::FromEuler({0, 0, falls}), Vector3::One()));
+  tilted.Add(shape.Moved({-screw.x, -screw.y, 0}), {screw.x, screw.y, 0}, {0, 0, falls});
   return tilted;
 }
 
@@ -77,43 +76,50 @@ struct Piece {
   PlanRoom room;
   FurnitureSet set;
   int number;  // 0 is run down
+
+  bool IsWorn() const { return number == 0; }
+  bool Is(std::string_view name) const { return set.name == name; }
 };
+
+struct Drawn {
+  Shape standing, hung;
+};
+
+// What is worn stands askew, and some of it works no more.
+Drawn Draw(const Piece& piece, int level, int look) {
+  const bool isOut =
+      piece.IsWorn() && (piece.Is("Fireplace") || piece.Is("Lighting") || piece.Is("Plumbing"));
+  Shape standing = Drawings().at(piece.set.name)(piece.room, isOut ? 0 : level, look),
+        hung = HungOver(piece.set, piece.room, level, look);
+  if (piece.Is("Appliances")) {
+    const Bounds extent = standing.Extent();
+    FootShade(standing, extent.Center() * Vector3{1, 0, 1}, extent.Size().x, extent.Size().z);
+  }
+  if (!piece.IsWorn() || piece.Is("Lighting")) return {standing, hung};
+  hung = Sagging(hung);
+  return {Sagging(standing), piece.Is("Cabinets") && !hung.Empty() ? Dangling(hung) : hung};
+}
 
 Prefab IslandShade() {
   constexpr float around = 0.8f, overRugs = 0.034f;
-  return {.name = "Shade",
-          .layer = "Furniture",
-          .at = {0, overRugs, kIslandZ},
-          .scale = {kIslandWidth + around, 1, 0.9f + around},
-          .mesh = "art/foot_shade",
-          .materials = {"art/soft_shadow"},
-          .castsShadow = false};
+  return rooms::ShadeBelow({0, overRugs, kIslandZ}, kIslandWidth + around, 0.9f + around);
 }
 
 // The light of a bare bulb, which is seen from all sides.
 void AddGlow(Prefab& lamp) {
   constexpr float wide = 1.1f, high = -0.85f;
-  for (float turn : {45.f, 135.f, 225.f, 315.f})
-    lamp.Add({.name = "Glow",
-              .layer = "Furniture",
-              .at = {0, high, 0},
-              .turn = turn,
-              .scale = {wide, wide, 1},
-              .mesh = "art/lamp_glow",
-              .materials = {"art/lamplight"}});
+  for (float turn : {45.f, 135.f, 225.f, 315.f}) lamp.Add(rooms::LampGlow({0, high, 0}, {wide, wide}, turn));
 }
 
 // On the floor before the fire, and on the wall around it.
 Shape FireGlow() {
   constexpr float wall = 0.13f, overRugs = 0.045f, half = 2, behind = -0.9f, far = 2.9f, high = 2.7f;
   Shape glow;
-  glow.Of("art/lamplight")
-      .PictureQuad({-half, overRugs, wall}, {half, overRugs, wall}, {half, overRugs, far},
-                   {-half, overRugs, far});
+  FloorPicture(glow.Of("art/lamplight"), {-half, wall}, {half, far}, overRugs);
   for (Vertex& corner : glow.parts[0].corners)
     corner.uv.y = (corner.position.z - behind) / (far - behind);  // the wall cuts it
   constexpr float wide = 2.5f, low = -1.1f;
-  glow.PictureQuad({-wide, high, wall}, {wide, high, wall}, {wide, low, wall}, {-wide, low, wall});
+  FrontPicture(glow, {-wide, low}, {wide, high}, wall);
   for (Vertex& corner : glow.parts[0].corners) corner.color = {1, 0.9f, 0.72f, 0.85f};
   return glow;
 }
@@ -135,38 +141,59 @@ void AddHearth(Prefab& fireplace, int level) {
   fireplace.Add(std::move(nest));
 }
 
+// Shines while somebody may tap the worktops.
+void AddWorktopGlow(Prefab& worktops, const Piece& piece) {
+  auto Fitting = [&](const Shape& light) { return piece.IsWorn() ? Sagging(light) : light; };
+  Prefab glow{.name = "Glow",
+              .layer = "Furniture",
+              .active = false,
+              .shape = Fitting(CountertopGlow(piece.room.width)),
+              .castsShadow = false};
+  glow.Add({.name = "Edges",
+            .layer = "Furniture",
+            .shape = Fitting(CountertopEdges(piece.room.width)),
+            .castsShadow = false});
+  worktops.Add(std::move(glow));
+}
+
+void AddLight(Prefab& furniture, const Piece& piece, int level) {
+  if (piece.Is("Lighting")) {
+    if (piece.IsWorn()) AddGlow(furniture);
+    for (Prefab& part : furniture.children) part.castsShadow = false;
+  }
+  if (piece.Is("Cabinets")) {
+    furniture.Add(IslandShade());
+    furniture.Add({.name = "WorktopShade",
+                   .layer = "Furniture",
+                   .shape = ShadeBelowWorktops(piece.room.width, level),
+                   .castsShadow = false});
+  }
+  if (piece.Is("Countertops")) AddWorktopGlow(furniture, piece);
+  if (piece.Is("Fireplace")) AddHearth(furniture, level);
+}
+
 Prefab Furniture(const Lists& lists, const Piece& piece) {
   const Skill& skill = lists.SkillWithId(piece.set.skill);
-  int looks = int(skill.looks.size()), level = (std::max(1, piece.number) + looks - 1) / looks,
-      look = (std::max(1, piece.number) - 1) % looks;
-  bool worn = piece.number == 0;
-  const bool isOut =
-      worn && (piece.set.name == "Fireplace" || piece.set.name == "Lighting" || piece.set.name == "Plumbing");
-  Shape shape = Drawings().at(piece.set.name)(piece.room, isOut ? 0 : level, look);
-  if (piece.set.name == "Appliances") {
-    const Bounds all = shape.Extent();
-    FootShade(shape, all.Center() * Vector3{1, 0, 1}, all.Size().x, all.Size().z);
-  }
-  Shape hung = HungOver(piece.set, piece.room, level, look);
-  if (worn && piece.set.name != "Lighting") shape = Sagging(shape), hung = Sagging(hung);
-  if (worn && piece.set.name == "Cabinets" && !hung.Empty()) hung = Dangling(hung);
-  Shape all = shape;
+  const int looks = int(skill.looks.size()), first = std::max(1, piece.number) - 1, level = first / looks + 1,
+            look = first % looks;
+  const bool isWorn = piece.IsWorn(), isGlazed = !isWorn && !piece.Is("Fireplace");
+  const auto [standing, hung] = Draw(piece, level, look);
+  Shape all = standing;
   all.Add(hung);
 
   Prefab furniture{.name = piece.object, .tag = "Furniture", .layer = "Furniture"};
-  std::string key = engine::ToLower(piece.object.substr(0, piece.object.find('_')) + piece.set.name);
-  furniture.components.push_back(Renovation(lists, key));
+  const std::string key = piece.object.substr(0, piece.object.find('_')) + piece.set.name;
+  furniture.components.push_back(Renovation(lists, engine::ToLower(key)));
   furniture.components.push_back({{"type", "RenovationMaterialRoot"}});
   furniture.AddBox(all.Extent());
-  std::string tint(kTint);
-  const bool isGlazed = !worn && piece.set.name != "Fireplace";
   auto AddParts = [&](Prefab& parent, const Shape& parts) {
+    const std::string tint(kTint);
     AddSurfaces(parent, isGlazed ? Polished(parts) : parts,
-                {{tint, worn ? skill.WornMaterial(1) : skill.Material(level, 0, look)},
+                {{tint, isWorn ? skill.WornMaterial(1) : skill.Material(level, 0, look)},
                  {std::string(kPlain), std::string(isGlazed ? kGlazed : kPlain)}},
-                {{tint, skill.Surface(worn ? 0 : level, look)}});
+                {{tint, skill.Surface(isWorn ? 0 : level, look)}});
   };
-  AddParts(furniture, shape);
+  AddParts(furniture, standing);
   if (!hung.Empty()) {  // the game shows it only together with the wall beside its place
     const Vector3 hook{0, storeyHeight / 2, hung.Extent().min.z};
     Prefab parts{.layer = furniture.layer};
@@ -176,34 +203,11 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
       furniture.Add(std::move(part));
     }
   }
-  if (piece.set.name == "Lighting" && isOut) AddGlow(furniture);
-  if (piece.set.name == "Lighting")
-    for (Prefab& part : furniture.children) part.castsShadow = false;
-  if (piece.set.name == "Cabinets") {
-    furniture.Add(IslandShade());
-    furniture.Add({.name = "WorktopShade",
-                   .layer = "Furniture",
-                   .shape = ShadeBelowWorktops(piece.room.width, level),
-                   .castsShadow = false});
-  }
-  if (piece.set.name == "Countertops") {
-    const Shape light = CountertopGlow(piece.room.width), edges = CountertopEdges(piece.room.width);
-    Prefab glow{.name = "Glow",
-                .layer = "Furniture",
-                .active = false,
-                .shape = worn ? Sagging(light) : light,
-                .castsShadow = false};
-    glow.Add({.name = "Edges",
-              .layer = "Furniture",
-              .shape = worn ? Sagging(edges) : edges,
-              .castsShadow = false});
-    furniture.Add(std::move(glow));
-  }
-  if (piece.set.name == "Fireplace") AddHearth(furniture, level);
+  AddLight(furniture, piece, level);
   Bounds anchor = all.Extent();
-  if (piece.set.name == "Countertops")  // the island's alone: the middle of all hangs between them
-    anchor = {{-kIslandWidth / 2, kCounterHeight - 0.05f, kIslandZ - 0.42f},
-              {kIslandWidth / 2, kCounterHeight, kIslandZ + 0.48f}};
+  if (piece.Is("Countertops"))  // the island's alone: the middle of all hangs between them
+    anchor = {{-kIslandWidth / 2, kCounterHeight - 0.05f, kIslandBack},
+              {kIslandWidth / 2, kCounterHeight, kIslandFront}};
   furniture.AddAnchor("Anchor", anchor);
   return furniture;
 }

@@ -1,5 +1,4 @@
 #pragma once
-#include <array>
 #include <optional>
 
 #include "contentbuilder/art/Signatures.h"
@@ -29,20 +28,6 @@ struct OldRoom {
   std::optional<Vector3> freePlace;
 };
 OldRoom Leftovers(const RoomShell& shell);
-
-// Below the stairs: how deep and how far apart the shelves are, and where their columns meet, towards the
-// top. Coats hang in the last one.
-constexpr float kShelfDepth = 0.42f, kShelfFloor = 0.1f, kShelfApart = 0.44f;
-constexpr std::array<float, 4> kShelfColumns = {-1.1f, -0.36f, 0.4f, 1.365f};
-
-// Between the stairs and the wall across from them, in the frame of their floor tile. What hangs there is
-// held by the wall beside the hook.
-struct BesideStairs {
-  Shape things, hung, above, shelved;  // above the steps, and below them
-  Vector3 hook, hookAbove;
-  std::vector<SignaturePlace> signatures;
-};
-BesideStairs FurnishBesideStairs();
 
 // What stands about while somebody works there, until the furniture comes.
 Shape WorkInProgress(const RoomShell& shell);

@@ -12,6 +12,7 @@
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/RoomDecor.h"
+#include "contentbuilder/art/RoomParts.h"
 #include "contentbuilder/art/Sources.h"
 #include "contentbuilder/art/StagingLayout.h"
 #include "contentbuilder/art/Upholstery.h"
@@ -32,18 +33,8 @@ bool HasFoot(const Item& item, const Shape& shape) {
   return !item.IsDecor() && item.place != "hung" && item.place != "counter" && shape.Extent().max.y > flat;
 }
 
-Prefab Patch(const Vector3& at, float width, float depth) {
-  return {.name = "Shade",
-          .layer = "Furniture",
-          .at = at,
-          .scale = {width, 1, depth},
-          .mesh = "art/foot_shade",
-          .materials = {"art/soft_shadow"},
-          .castsShadow = false};
-}
-
 // Only where it stands: the leaves of a plant reach far beyond its pot.
-Prefab ShadeBelow(const Shape& thing) {
+Prefab ShadeOf(const Shape& thing) {
   constexpr float around = 0.26f, overRugs = 0.034f, low = 0.2f;
   std::optional<Bounds> foot;
   for (const Part& part : thing.parts)
@@ -53,25 +44,14 @@ Prefab ShadeBelow(const Shape& thing) {
       foot->Include(corner.position);
     }
   const Vector3 size = foot->Size(), middle = foot->Center();
-  return Patch({middle.x, overRugs, middle.z}, size.x + around, size.z + around);
+  return rooms::ShadeBelow({middle.x, overRugs, middle.z}, size.x + around, size.z + around);
 }
 
 // On the wall behind it, and on the floor below one that stands there.
 void AddGlow(Prefab& lamp, const Bounds& extent) {
-  constexpr float shade = 0.2f, wide = 2.3f, high = 2.2f, pool = 2.1f, overRugs = 0.037f, tall = 1;
-  Prefab glow{.name = "Glow",
-              .layer = "Furniture",
-              .at = {0, extent.max.y - shade, 0},
-              .scale = {wide, high, 1},
-              .mesh = "art/lamp_glow",
-              .materials = {"art/lamplight"},
-              .castsShadow = false};
-  lamp.Add(glow);
-  if (extent.max.y < tall) return;
-  glow.at.y = overRugs;
-  glow.tilt = -90;
-  glow.scale = {pool, pool, 1};
-  lamp.Add(glow);
+  constexpr float shade = 0.2f, pool = 2.1f, overRugs = 0.037f, tall = 1;
+  lamp.Add(rooms::LampGlow({0, extent.max.y - shade, 0}, {2.3f, 2.2f}));
+  if (extent.max.y >= tall) lamp.Add(rooms::LampGlow({0, overRugs, 0}, {pool, pool}, 0, -90));
 }
 
 // What nobody colours has those of the style.
@@ -106,7 +86,7 @@ Prefab ItemObject(const Item& item, const Style& style) {
     if (shape.Find(material))
       object.Add(
           {.name = name, .layer = "Furniture", .mesh = MeshName(item, style, material), .materials = {look}});
-  if (HasFoot(item, shape)) object.Add(ShadeBelow(shape));
+  if (HasFoot(item, shape)) object.Add(ShadeOf(shape));
   if (item.name == "Rug" || item.name == "Runner" || item.name == "Bath Mat")
     object.Add({.name = "Pile", .layer = "Furniture", .shape = Pile(shape), .castsShadow = false});
   if (item.name.ends_with("Lamp")) AddGlow(object, shape.Extent());
@@ -159,7 +139,7 @@ Prefab SignatureObject(std::string_view kind, const Style& style) {
     const auto first = patches.parts[0].corners.begin() + std::ptrdiff_t(i);
     one.parts.push_back({std::string(kPlain), {first, first + corners}});
     const Vector3 size = one.Extent().Size();
-    object.Add(Patch(one.Extent().Center(), size.x, size.z));
+    object.Add(rooms::ShadeBelow(one.Extent().Center(), size.x, size.z));
   }
   return object;
 }
@@ -194,20 +174,17 @@ Prefab BareRoom(const std::string& name) {
 }
 
 // Stands among a set's items, but belongs to none: so it is neither counted nor coloured.
-void AddFixed(Prefab& set, const std::string& name, const Shape& shape, float turn, const Vector3& at = {}) {
-  set.Add({.name = name,
-           .layer = "Furniture",
-           .at = engine::Quaternion::FromEuler({0, turn, 0}) * at,
-           .turn = turn,
-           .shape = shape.Moved(-at)});
+Prefab& AddFixed(Prefab& set, const std::string& name, const Shape& shape, float turn,
+                 const Vector3& at = {}) {
+  return set.Add({.name = name,
+                  .layer = "Furniture",
+                  .at = engine::Quaternion::FromEuler({0, turn, 0}) * at,
+                  .turn = turn,
+                  .shape = shape.Moved(-at)});
 }
-
-// The game shows what hangs there only together with the walls beside these points.
-Vector3 OnSideWall(const RoomShell& shell, float along) {
-  return {shell.seen * shell.half, storeyHeight / 2, along};
-}
-Vector3 OnOuterWall(const RoomShell& shell) {
-  return {0, storeyHeight / 2, -shell.deep};
+// The game shows it only together with the wall beside its hook, which may be out of the way.
+void AddToWall(Prefab& set, const std::string& name, const Shape& shape, float turn, const Vector3& hook) {
+  if (!shape.Empty()) AddFixed(set, name, shape, turn, hook).castsShadow = false;
 }
 
 // Where there is room for him.
@@ -217,23 +194,19 @@ void AddContractor(Prefab& set, const std::optional<Vector3>& place, float turn)
 
 // Nothing to stage with, just what the last owners left, and then the tools of those who work there.
 Prefab RunDownRoom(const Lists& lists, const std::string& name, const PlanRoom& room) {
-  Prefab bare = BareRoom(name);
   const RoomShell shell = ShellOf(lists, room);
   const OldRoom old = Leftovers(shell);
   const float turn = room.front ? 180 : 0;
-  const Vector3 outer = OnOuterWall(shell), side = OnSideWall(shell, -shell.deep);
-  for (const auto& [part, shape, at] : {std::tuple{"OldWalls", &old.walls, outer},
-                                        {"OldCorner", &old.corner, side},
-                                        {"OldWallLight", &old.wallLight, outer},
-                                        {"OldCornerLight", &old.cornerLight, side}}) {
-    if (shape->Empty()) continue;
-    AddFixed(bare, part, *shape, turn, at);
-    bare.children.back().castsShadow = false;  // their wall may be out of the way
-  }
+  const Vector3 outer{0, storeyHeight / 2, -shell.deep},
+      corner{shell.seen * shell.half, storeyHeight / 2, -shell.deep};
+  Prefab bare = BareRoom(name);
+  AddToWall(bare, "OldWalls", old.walls, turn, outer);
+  AddToWall(bare, "OldCorner", old.corner, turn, corner);
+  AddToWall(bare, "OldWallLight", old.wallLight, turn, outer);
+  AddToWall(bare, "OldCornerLight", old.cornerLight, turn, corner);
   AddFixed(bare, "OldFloor", old.floor, turn);
   if (!old.light.Empty()) AddFixed(bare, "OldLight", old.light, turn);
-  AddFixed(bare, "Work", WorkInProgress(shell), turn);
-  bare.children.back().active = false;
+  AddFixed(bare, "Work", WorkInProgress(shell), turn).active = false;
   AddContractor(bare, old.freePlace, turn);
   return bare;
 }
@@ -243,55 +216,42 @@ struct SetOrder {
   PlanRoom room;
 };
 
-// The set is one object for all styles; its items are those of the first one, and the game puts others in
-// their place.
-Prefab SetObject(const Lists& lists, const SetOrder& order) {
-  const Style& style = lists.styles.front();
-  const RoomShell shell = ShellOf(lists, order.room);
-  const std::vector<Placed> placed = Furnish(lists.ItemsOf(order.items), shell, style);
-  Prefab set = BareRoom(order.name);
-  const float width = float(order.room.width), turn = order.room.front ? 180 : 0;
+// The pieces of a set, with what stands on them.
+void AddItems(Prefab& set, const std::vector<Placed>& placed, const Style& style, float turn) {
   const engine::Quaternion around = engine::Quaternion::FromEuler({0, turn, 0});
-  std::vector<std::string> paths;
+  Json pieces = Json::array();
+  std::map<int, size_t> pieceOf;
   std::map<std::string, int> count;
-  for (const Placed& piece : placed) {
-    Prefab object = ItemObject(*piece.item, style);
-    object.at = around * piece.at;
-    object.turn = std::fmod(piece.turn + turn, 360.f);
-    int number = ++count[object.name];
-    paths.push_back(number == 1 ? object.name : fmt::format("{}#{}", object.name, number));
+  for (int i = 0; i < int(placed.size()); ++i) {
+    const auto& [item, at, ownTurn, belongsTo] = placed[size_t(i)];
+    Prefab object = ItemObject(*item, style);
+    object.at = around * at;
+    object.turn = std::fmod(ownTurn + turn, 360.f);
+    const int number = ++count[object.name];
+    const std::string path = number == 1 ? object.name : fmt::format("{}#{}", object.name, number);
     set.Add(std::move(object));
-  }
-  Json stagingItems = Json::array();
-  std::map<int, size_t> entryOf;
-  for (size_t i = 0; i < placed.size(); ++i) {
-    if (placed[i].belongsTo >= 0) {
-      stagingItems[entryOf.at(placed[i].belongsTo)]["decorItems"].push_back(paths[i]);
-      continue;
+    if (belongsTo >= 0) {
+      pieces[pieceOf.at(belongsTo)]["decorItems"].push_back(path);
+    } else {
+      pieceOf[i] = pieces.size();
+      pieces.push_back({{"baseItem", path}, {"decorItems", Json::array()}});
     }
-    entryOf[int(i)] = stagingItems.size();
-    stagingItems.push_back({{"baseItem", paths[i]}, {"decorItems", Json::array()}});
   }
-  set.components[1]["stagingItems"] = stagingItems;
-  const Decorated rest = Trimmings(shell, order.items, placed, style);
+  set.components[1]["stagingItems"] = pieces;
+}
+
+void AddTrimmings(Prefab& set, const RoomShell& shell, const Decorated& rest, float turn) {
+  constexpr float high = storeyHeight / 2;  // of hooks
+  const float seen = shell.seen * shell.half;
   if (!rest.things.Empty()) AddFixed(set, "Fixed", rest.things, turn);
   if (!rest.light.Empty()) AddFixed(set, "Light", rest.light, turn);
-  if (!rest.hung.Empty()) AddFixed(set, "Hung", rest.hung, turn, OnSideWall(shell, 0));
-  if (!rest.opposite.Empty())
-    AddFixed(set, "Opposite", rest.opposite, turn, {-shell.seen * shell.half, storeyHeight / 2, 0});
-  const float half = shell.half, deep = shell.deep;
-  for (const auto& [name, shape, at, inwards] :
-       {std::tuple{"OuterLight", &rest.outerLight, Vector3{0, 0, -deep}, 0.f},
-        {"SeenLight", &rest.seenLight, Vector3{shell.seen * half, 0, 0}, 180 + 90 * shell.seen}}) {
-    if (shape->Empty()) continue;
-    AddFixed(set, name, shape->Moved(at, inwards), turn, at + Vector3{0, storeyHeight / 2, 0});
-    set.children.back().castsShadow = false;
-  }
-  if (!rest.sunnyLight.Empty()) {
-    AddFixed(set, "SunnyLight", rest.sunnyLight, turn,
-             {rest.sunnyLight.Extent().Center().x, storeyHeight / 2, 0});
-    set.children.back().castsShadow = false;
-  }
+  if (!rest.hung.Empty()) AddFixed(set, "Hung", rest.hung, turn, {seen, high, 0});
+  if (!rest.opposite.Empty()) AddFixed(set, "Opposite", rest.opposite, turn, {-seen, high, 0});
+  AddToWall(set, "OuterLight", rest.outerLight.Moved({0, 0, -shell.deep}), turn, {0, high, -shell.deep});
+  AddToWall(set, "SeenLight", rest.seenLight.Moved({seen, 0, 0}, TurnAt(shell.seen)), turn, {seen, high, 0});
+  if (!rest.sunnyLight.Empty())
+    AddToWall(set, "SunnyLight", rest.sunnyLight, turn, {rest.sunnyLight.Extent().Center().x, high, 0});
+  const engine::Quaternion around = engine::Quaternion::FromEuler({0, turn, 0});
   for (const SignaturePlace& place : rest.signatures)
     set.Add({.name = place.AnyName(),
              .layer = "Furniture",
@@ -299,31 +259,36 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
              .turn = std::fmod(place.turn + turn + 360, 360.f),
              .scale = place.scale});
   AddContractor(set, rest.freePlace, turn);
-  set.AddBox(
-      {{-width / 2 + 0.15f, 0, -roomDepth / 2 + 0.15f}, {width / 2 - 0.15f, 2, roomDepth / 2 - 0.15f}});
-  set.AddAnchor("Anchor", {{-width / 2, 0, -roomDepth / 2}, {width / 2, 2.4f, roomDepth / 2}});
+}
+
+// The set is one object for all styles; its items are those of the first one, and the game puts others in
+// their place.
+Prefab SetObject(const Lists& lists, const SetOrder& order) {
+  const Style& style = lists.styles.front();
+  const RoomShell shell = ShellOf(lists, order.room);
+  const std::vector<Placed> placed = Furnish(lists.ItemsOf(order.items), shell, style);
+  const float x = float(order.room.width) / 2, z = roomDepth / 2, turn = order.room.front ? 180 : 0;
+  Prefab set = BareRoom(order.name);
+  AddItems(set, placed, style, turn);
+  AddTrimmings(set, shell, Trimmings(shell, order.items, placed, style), turn);
+  set.AddBox({{-x + 0.15f, 0, -z + 0.15f}, {x - 0.15f, 2, z - 0.15f}});
+  set.AddAnchor("Anchor", {{-x, 0, -z}, {x, 2.4f, z}});
   return set;
 }
 
-void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
-  recipes.push_back(
-      {.name = kBundle + "/" + order.name,
-       .version = "staging 201",
-       .settings = models,
-       .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
-       .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
-}
-
-void AddStaging(const Lists& lists, Recipes& recipes) {
+void AddItemObjects(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
-  for (const Item& item : lists.items) {
+  for (const Item& item : lists.items)
     recipes.push_back({.name = kBundle + "/" + item.Base(),
                        .version = "item 97",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
-  }
-  for (const Style& style : lists.styles)
+}
+
+void AddSignatures(const Lists& lists, Recipes& recipes) {
+  const std::string models = RecipeFile("models").at("items").dump();
+  for (const Style& style : lists.styles) {
     for (std::string_view kind : kSignatures)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = kind}.ObjectName(style),
                          .version = "signature 37",
@@ -331,8 +296,6 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
                          .make = [&style, kind](const Made&) {
                            return WritePrefab(SignatureObject(kind, style), kBundle);
                          }});
-  std::string models = book.dump();
-  for (const Style& style : lists.styles)
     for (const HallPiece& piece : kHallPieces)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = piece.kind}.ObjectName(style),
                          .version = "hall 1",
@@ -341,30 +304,44 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
                          .make = [&, piece](const Made&) {
                            return WritePrefab(HallObject(lists, piece, style), kBundle);
                          }});
+  }
+}
+
+// Each room has a bare one for the start, and one for each way in which it can be furnished.
+void AddSets(const Lists& lists, Recipes& recipes) {
+  const std::string models = RecipeFile("models").at("items").dump();
+  auto AddBare = [&](const std::string& name, const PlanRoom& room) {
+    recipes.push_back(
+        {.name = kBundle + "/" + name,
+         .version = "bare room 70",
+         .rows = {"plans", "rooms"},
+         .make = [=, &lists](const Made&) { return WritePrefab(RunDownRoom(lists, name, room), kBundle); }});
+  };
+  auto AddFurnished = [&](const SetOrder& order) {
+    recipes.push_back(
+        {.name = kBundle + "/" + order.name,
+         .version = "staging 201",
+         .settings = models,
+         .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
+         .make = [=, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
+  };
   std::set<std::string> known;
-  for (const Plan& plan : lists.plans) {
+  for (const Plan& plan : lists.plans)
     for (const PlanRoom& room : plan.rooms) {
       const RoomKind& kind = lists.Room(room.kind);
       for (const FurnitureSet& set : kind.sets) {
         if (!set.skill.empty()) continue;
         std::string start = Collections(lists, room, set).front().object;
-        start.resize(start.size() - 2);
+        start.resize(start.size() - 2);  // without the number
         if (!known.insert(start).second) continue;
-        recipes.push_back({.name = kBundle + "/" + start + "00",
-                           .version = "bare room 70",
-                           .rows = {"plans", "rooms"},
-                           .make = [=, &lists](const Made&) {
-                             return WritePrefab(RunDownRoom(lists, start + "00", room), kBundle);
-                           }});
-        AddSet(lists, {start + "01", kind.items, room}, models, recipes);
-        if (!kind.swap.id.empty())
-          AddSet(lists, {kind.swap.id + "_" + start, kind.swap.items, room}, models, recipes);
+        AddBare(start + "00", room);
+        AddFurnished({start + "01", kind.items, room});
+        if (!kind.swap.id.empty()) AddFurnished({kind.swap.id + "_" + start, kind.swap.items, room});
       }
     }
-  }
 }
 
-const RecipeBook staging{AddStaging};
+const RecipeBook items{AddItemObjects}, signatures{AddSignatures}, sets{AddSets};
 
 }  // namespace
 }  // namespace content

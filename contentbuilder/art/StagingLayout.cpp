@@ -11,25 +11,76 @@
 namespace content {
 namespace {
 
-constexpr float kPlaster = 0.12f;  // from the room's edge to the wall's face
-
-constexpr float kNarrow = 2;  // one looks across such a room
-constexpr float kWide = 3.5f;
-
 constexpr float kDiagonal = 45, kInCorner = 1.5f;  // so much of both walls takes what stands across a corner
 constexpr float kAskew = 32;  // towards whoever looks into the room, who would see only an end of it
 
-Ground Under(const Vector3& at, float turn, const Vector3& size) {
+Area Under(const Vector3& at, float turn, const Vector3& size) {
   if (const float away = std::abs(std::remainder(turn, 90.f)); away == kDiagonal || away == kAskew) {
     const float angle = engine::Radians(turn), along = std::abs(std::cos(angle)),
-                across = std::abs(std::sin(angle)), x = (size.x * along + size.z * across) / 2,
-                z = (size.x * across + size.z * along) / 2;
-    return {at.x - x, at.x + x, at.z - z, at.z + z};
+                across = std::abs(std::sin(angle));
+    return AreaAround(at, (size.x * along + size.z * across) / 2, (size.x * across + size.z * along) / 2);
   }
-  const bool across = std::lround(turn / 90) % 2 != 0;
-  const float x = (across ? size.z : size.x) / 2, z = (across ? size.x : size.z) / 2;
-  return {at.x - x, at.x + x, at.z - z, at.z + z};
+  const bool isAcross = std::lround(turn / 90) % 2 != 0;
+  return isAcross ? AreaAround(at, size.z / 2, size.x / 2) : AreaAround(at, size.x / 2, size.z / 2);
 }
+
+struct Spot {
+  Vector3 at;
+  float turn;
+};
+
+// Places for something of a size along the walls of a room, the best first.
+class Spots {
+ public:
+  Spots(const RoomShell& shell, const Vector3& size, float gap)
+      : half_(shell.half), deep_(shell.deep), size_(size), back_(-shell.deep + size.z / 2 + gap) {}
+
+  // So far from the middle that it stands in a corner.
+  float Corner() const { return half_ - size_.x / 2 - 0.05f; }
+
+  void Add(const Vector3& at, float turn) { all.push_back({at, turn}); }
+  // To both sides from there, at the outer wall.
+  void AlongOuterWall(float from) {
+    for (float step = 0; step < 2 * half_; step += 0.1f)
+      for (float sign : {1.f, -1.f}) Add({from + sign * step, 0, back_}, 0);
+  }
+  void FromCorner(float side, float reach, float nearer = 0) {
+    for (float step = 0; step < reach; step += 0.05f) Add({side * (Corner() + nearer - step), 0, back_}, 0);
+  }
+  void AlongSide(float side, bool isFromFront) {
+    const float end = End();
+    for (float step = 0; step < 2 * end; step += 0.1f)
+      Add({side * Beside(), 0, isFromFront ? end - step : step - end}, side > 0 ? 270.f : 90.f);
+  }
+  // To both sides from there.
+  void AlongSideFrom(float side, float from) {
+    for (float step = 0; step < End(); step += 0.1f)
+      for (float sign : {1.f, -1.f}) Add({side * Beside(), 0, from + sign * step}, TurnAt(side));
+  }
+  void AskewAtSide(float side) {
+    const float turn = 180 + side * (90 + kAskew);
+    const Area area = Under({}, turn, size_);
+    for (float step = 0; step < deep_; step += 0.1f)
+      Add({side * (half_ - area.right - 0.02f), 0, deep_ - area.front - 0.04f - step}, turn);
+  }
+  void AlongFront() {
+    for (float step = 0; step < 2 * Corner(); step += 0.1f)
+      Add({Corner() - step, 0, deep_ - size_.z / 2 - 0.02f}, 180);
+  }
+  void IntoTheRoom() {
+    for (float step = 0; step < deep_; step += 0.1f) Add({0, 0, back_ + step}, 0);
+  }
+
+  std::vector<Spot> all;
+
+ private:
+  float Beside() const { return half_ - size_.z / 2 - 0.02f; }
+  float End() const { return deep_ - size_.x / 2 - 0.04f; }
+
+  const float half_, deep_;
+  const Vector3 size_;
+  const float back_;
+};
 
 class Room {
  public:
@@ -38,8 +89,8 @@ class Room {
     for (const Opening& window : shell.windows) middle_ += window.at / float(shell.windows.size());
     if (!shell.fires.empty()) KeepCornerFree();
     if (shell.kind != "KT") return;
-    taken_.push_back({-9, 9, -9, -deep_ + kCounterDepth + 0.1f});
-    taken_.push_back({-kIslandWidth / 2, kIslandWidth / 2, kIslandZ - 0.4f, kIslandZ + 0.4f});
+    taken_.push_back({-9, -9, 9, -deep_ + kCounterDepth + 0.1f});
+    taken_.push_back(AreaAround({0, 0, kIslandZ}, kIslandWidth / 2, 0.4f));
   }
 
   void Place(const Item& item) {
@@ -56,27 +107,29 @@ class Room {
     if (item.place == "opposite" && corner_ != 0) return PutInCorner(item, size);
     constexpr float leaves = 0.85f;  // of a plant may hang over what stands beside it
     const Vector3 foot = item.place == "corner" ? size * leaves : size;
+    const std::vector<Spot> spots = SpotsFor(item.place, size);
     for (bool allowed : {false, true}) {  // to hide a window or the fire
-      for (const auto& [at, turn] : Spots(item.place, size)) {
+      for (const auto& [at, turn] : spots) {
         if (!allowed && (HidesWindow(at, turn, size) || HidesFire(at, size))) continue;
         if (TryPut(item, at, turn, foot)) return;
       }
     }
   }
 
-  std::vector<Placed> placed_;
+  bool Has(const Item* item) const {
+    return std::ranges::find(placed_, item, &Placed::item) != placed_.end();
+  }
+  std::vector<Placed> TakeAll() { return std::move(placed_); }
 
  private:
   Vector3 SizeOf(const Item& item) const { return ItemShape(item, style_).Extent().Size(); }
 
   bool TryPut(const Item& item, const Vector3& at, float turn, const Vector3& size) {
-    const Ground ground = Under(at, turn, size);
-    if (ground.left < -half_ - 0.01f || ground.right > half_ + 0.01f || ground.back < -deep_ - 0.01f ||
-        ground.front > deep_ + 0.01f)
+    const Area area = Under(at, turn, size);
+    if (area.left < -half_ - 0.01f || area.right > half_ + 0.01f || area.back < -deep_ - 0.01f ||
+        area.front > deep_ + 0.01f || area.Overlaps(taken_))
       return false;
-    if (std::ranges::any_of(taken_, [&](const Ground& other) { return ground.Overlaps(other); }))
-      return false;
-    taken_.push_back(ground);
+    taken_.push_back(area);
     Put(item, at, turn);
     return true;
   }
@@ -85,8 +138,8 @@ class Room {
   void KeepCornerFree() {
     for (const float side : {shell_.fires[0], -shell_.fires[0]}) {
       const float x = side * (half_ - kInCorner / 2);
-      const Ground corner{x - kInCorner / 2, x + kInCorner / 2, -deep_, kInCorner - deep_};
-      if (std::ranges::any_of(taken_, [&](const Ground& other) { return corner.Overlaps(other); })) continue;
+      const Area corner{x - kInCorner / 2, -deep_, x + kInCorner / 2, kInCorner - deep_};
+      if (corner.Overlaps(taken_)) continue;
       taken_.push_back(corner);
       corner_ = side;
       return;
@@ -103,9 +156,7 @@ class Room {
   }
 
   bool HidesWindow(const Vector3& at, float turn, const Vector3& size) const {
-    const Ground ground = Under(at, turn, size);
-    return size.y > 1.5f &&
-           std::ranges::any_of(shell_.bright, [&](const Ground& other) { return ground.Overlaps(other); });
+    return size.y > 1.5f && Under(at, turn, size).Overlaps(shell_.bright);
   }
 
   // Who looks into the room sees it past whatever stands in the corner before it.
@@ -120,103 +171,88 @@ class Room {
     return placed_[0].at + engine::Quaternion::FromEuler({0, placed_[0].turn, 0}) * Vector3{aside, 0, ahead};
   }
 
-  struct Spot {
-    Vector3 at;
-    float turn;
-  };
-  // Good places along the walls, best first.
-  std::vector<Spot> Spots(const std::string& place, const Vector3& size) const {
-    std::vector<Spot> spots;
-    // Curtains hang behind the head of a bed.
-    const bool isLeadingSofa = shell_.kind == "LR" && place == "wall";
-    const float behindSofa = half_ > kWide ? 0.8f : 0.3f;  // so that the room is full, not just its wall
-    const float gap = isLeadingSofa ? behindSofa : shell_.kind == "BDR" && place == "wall" ? 0.24f : 0.02f;
-    const float back = -deep_ + size.z / 2 + gap, side = half_ - size.z / 2 - 0.02f,
-                end = deep_ - size.x / 2 - 0.04f, corner = half_ - size.x / 2 - 0.05f;
-    auto Along = [&](float from) {
-      for (float step = 0; step < 2 * half_; step += 0.1f) {
-        for (float sign : {1.f, -1.f}) spots.push_back({{from + sign * step, 0, back}, 0});
-      }
-    };
-    auto AskewAtSide = [&](float sign) {
-      const float turn = 180 + sign * (90 + kAskew);
-      const Ground ground = Under({}, turn, size);
-      for (float step = 0; step < deep_; step += 0.1f)
-        spots.push_back(
-            {{sign * (half_ - ground.right - 0.02f), 0, deep_ - ground.front - 0.04f - step}, turn});
-    };
-    auto AtSide = [&](float sign, float from) {
-      for (float step = 0; step < 2 * end; step += 0.1f)
-        spots.push_back({{sign * side, 0, from > 0 ? end - step : step - end}, sign > 0 ? 270.f : 90.f});
-    };
-    if (place == "beside" && !placed_.empty()) {
+  // How far away from the outer wall.
+  float GapBehind(const std::string& place) const {
+    if (place == "wall" && shell_.kind == "LR")
+      return shell_.IsWide() ? 0.8f : 0.3f;  // so that the room is full, not just its wall
+    return place == "wall" && shell_.kind == "BDR" ? 0.24f : 0.02f;  // curtains hang behind the head of a bed
+  }
+
+  std::vector<Spot> SpotsFor(const std::string& place, const Vector3& size) const {
+    Spots spots(shell_, size, GapBehind(place));
+    const bool isSofa = place == "wall" && shell_.kind == "LR", isOpposite = place == "opposite";
+    if (place == "wall") AddAtWall(spots);
+    if (place == "beside") AddBeside(spots, size);
+    if (place == "corner") AddInCorner(spots, size);
+    if (place == "side") AddAtSide(spots);
+    if (isOpposite) AddOpposite(spots);
+    if (isSofa) spots.IntoTheRoom();                            // one sees it from its front
+    const bool isAcross = isOpposite && !shell_.fires.empty();  // a television would hide the fire
+    const float first = isAcross ? -shell_.seen : shell_.seen;
+    for (float side : {first, -first}) spots.AlongSide(side, isOpposite);
+    if (!isSofa) spots.AlongFront();  // nobody wants to see its back
+    spots.IntoTheRoom();
+    return std::move(spots.all);
+  }
+
+  void AddAtWall(Spots& spots) const {
+    // Between a television in a corner and the door a bookcase needs its place too.
+    const int arrangement = corner_ == 0 && placed_.empty() ? shell_.arrangement : 0;
+    const bool isBed = shell_.kind == "BDR";
+    if (arrangement == 1) spots.AlongSideFrom(shell_.seen, isBed ? -0.1f : 0);  // a dresser stands before it
+    if (arrangement == 2) spots.AlongOuterWall(-shell_.seen * spots.Corner());
+    // In a small bedroom the wardrobe needs its place beside the bed.
+    const bool isTight = isBed && half_ < 2.5f && placed_.empty();
+    spots.AlongOuterWall(isTight ? middle_ - 0.25f * shell_.seen : middle_);
+  }
+
+  void AddBeside(Spots& spots, const Vector3& size) const {
+    if (!placed_.empty()) {
       const Vector3 first = SizeOf(*placed_[0].item);
       const float away = (first.x + size.x) / 2 + 0.05f, behind = (size.z - first.z) / 2;
       const float nearer = corner_ == 0 ? -shell_.seen : -corner_;  // away from a television
       for (float sign : {nearer, -nearer})
         for (float further : {0.f, 0.35f})  // past a fireplace
           if (further == 0 || shell_.kind == "LR")
-            spots.push_back({Led(sign * away, behind - further), placed_[0].turn});
-      std::ranges::stable_sort(spots, {}, [](const Spot& spot) { return std::round(spot.at.z); });
-      if (shell_.kind == "LR" && placed_[0].turn != 0) spots.resize(2);  // one looks past it at the sofa
+            spots.Add(Led(sign * away, behind - further), placed_[0].turn);
+      std::ranges::stable_sort(spots.all, {}, [](const Spot& spot) { return std::round(spot.at.z); });
+      if (shell_.kind == "LR" && placed_[0].turn != 0) spots.all.resize(2);  // one looks past it at the sofa
     }
-    // Between a television in a corner and the door a bookcase needs its place too.
-    const int arrangement = corner_ == 0 ? shell_.arrangement : 0;
-    if (place == "wall" && placed_.empty() && arrangement == 1) {
-      const float from = shell_.kind == "BDR" ? -0.1f : 0;  // a dresser stands before it
-      for (float step = 0; step < end; step += 0.1f)
-        for (float sign : {1.f, -1.f})
-          spots.push_back({{shell_.seen * side, 0, from + sign * step}, 180 + 90 * shell_.seen});
-    }
-    if (place == "wall" && placed_.empty() && arrangement == 2) Along(-shell_.seen * corner);
-    // Who sits along one wall looks at the next.
-    if (place == "opposite" && shell_.arrangement == 1 && !placed_.empty() && placed_[0].turn != 0)
-      Along(-shell_.seen * corner);
-    // In a small bedroom the wardrobe needs its place beside the bed.
-    const bool isTight = shell_.kind == "BDR" && half_ < 2.5f && placed_.empty();
-    if (place == "wall" || place == "beside") Along(isTight ? middle_ - 0.25f * shell_.seen : middle_);
-    if (place == "corner") {
-      const float far = deep_ - size.z / 2 - 0.05f;
-      auto AtBothSides = [&](float z) {
-        for (float x : {-shell_.seen, shell_.seen})
-          spots.push_back({{x * corner, 0, z}, z > 0 ? 180.f : 0.f});
-      };
-      AtBothSides(-far);
-      // Away from the lamps beside a bed below the windows, but not as near as the corners before it.
-      const float from = shell_.arrangement == 0 ? 1.2f : 0;
-      for (float z = from; shell_.half > kNarrow && shell_.arrangement != 1 && z < far; z += 0.1f)
-        AtBothSides(z);
-      AtBothSides(far);
-      for (float step = 0; step < 2 * corner; step += 0.05f) spots.push_back({{corner - step, 0, back}, 0});
-    }
-    if (shell_.kind == "BDR" && place == "opposite")
-      for (const float sign : {shell_.seen, -shell_.seen}) AskewAtSide(sign);
-    // Beside the window one sees its doors.
-    if (shell_.kind == "BDR" && place == "side")
-      for (const float sign : {shell_.seen, -shell_.seen})
-        for (float step = 0; step < corner; step += 0.05f)
-          spots.push_back({{sign * (corner + 0.03f - step), 0, back}, 0});
-    // Where one sees the books, not just an end of their case.
-    if (place == "side" && shell_.kind == "LR") Along(middle_);
-    // A television would hide the fire.
-    const bool isAcross = place == "opposite" && !shell_.fires.empty();
-    const float from = place == "opposite" ? 1.f : -1.f, first = isAcross ? -shell_.seen : shell_.seen;
-    auto IntoTheRoom = [&] {
-      for (float step = 0; step < deep_; step += 0.1f) spots.push_back({{0, 0, back + step}, 0});
+    spots.AlongOuterWall(middle_);
+  }
+
+  void AddInCorner(Spots& spots, const Vector3& size) const {
+    const float far = deep_ - size.z / 2 - 0.05f;
+    auto AtBothSides = [&](float z) {
+      for (float x : {-shell_.seen, shell_.seen}) spots.Add({x * spots.Corner(), 0, z}, z > 0 ? 180.f : 0.f);
     };
-    if (isLeadingSofa) IntoTheRoom();  // one sees it from its front
-    for (float sign : {first, -first}) AtSide(sign, from);
-    const bool isSofa = place == "wall" && shell_.kind == "LR";  // nobody wants to see its back
-    for (float step = 0; !isSofa && step < 2 * corner; step += 0.1f)
-      spots.push_back({{corner - step, 0, deep_ - size.z / 2 - 0.02f}, 180});
-    IntoTheRoom();
-    return spots;
+    AtBothSides(-far);
+    // Away from the lamps beside a bed below the windows, but not as near as the corners before it.
+    const float from = shell_.arrangement == 0 ? 1.2f : 0;
+    for (float z = from; !shell_.IsNarrow() && shell_.arrangement != 1 && z < far; z += 0.1f) AtBothSides(z);
+    AtBothSides(far);
+    spots.FromCorner(1, 2 * spots.Corner());
+  }
+
+  void AddAtSide(Spots& spots) const {
+    if (shell_.kind == "BDR")  // beside the window one sees its doors
+      for (const float side : {shell_.seen, -shell_.seen}) spots.FromCorner(side, spots.Corner(), 0.03f);
+    // Where one sees the books, not just an end of their case.
+    if (shell_.kind == "LR") spots.AlongOuterWall(middle_);
+  }
+
+  void AddOpposite(Spots& spots) const {
+    // Who sits along one wall looks at the next.
+    if (shell_.arrangement == 1 && !placed_.empty() && placed_[0].turn != 0)
+      spots.AlongOuterWall(-shell_.seen * spots.Corner());
+    if (shell_.kind == "BDR")
+      for (const float side : {shell_.seen, -shell_.seen}) spots.AskewAtSide(side);
   }
 
   // Moved away from walls that it would go through.
   Vector3 Inside(const Vector3& at, float turn, const Vector3& size) const {
-    const Ground ground = Under({}, turn, size);
-    const float x = std::max(half_ - ground.right, 0.f), z = std::max(deep_ - ground.front, 0.f);
+    const Area area = Under({}, turn, size);
+    const float x = std::max(half_ - area.right, 0.f), z = std::max(deep_ - area.front, 0.f);
     return {std::clamp(at.x, -x, x), at.y, std::clamp(at.z, -z, z)};
   }
 
@@ -272,38 +308,41 @@ class Room {
 
   bool HasEase(const Vector3& at, float turn, const Vector3& size) const {
     constexpr float air = 0.15f;
-    const Ground ground = Under(at, turn, size + Vector3{2 * air, 0, 2 * air});
-    auto Overlaps = [&](const Ground& other) { return ground.Overlaps(other); };
-    return std::ranges::none_of(taken_, Overlaps) && std::ranges::none_of(shell_.ways, Overlaps);
+    const Area area = Under(at, turn, size + Vector3{2 * air, 0, 2 * air});
+    return !area.Overlaps(taken_) && !area.Overlaps(shell_.ways);
   }
 
   void PlaceAround(const Item& item, const Vector3& size) {
     auto table = std::ranges::find_if(placed_, [](const Placed& p) { return p.item->place == "middle"; });
-    if (table == placed_.end()) {  // at the island
+    if (table == placed_.end())  // at the island
       TryPut(item, {0, 0, kIslandZ + 0.45f + size.z / 2}, 180, size);
-      return;
+    else if (item.count == 1)
+      PlaceArmchair(Placed(*table), item, size);
+    else
+      PlaceChairs(Placed(*table), item, size);
+  }
+
+  // Nobody wants to see its back.
+  void PlaceArmchair(const Placed& table, const Item& item, const Vector3& size) {
+    for (bool withEase : {true, false})
+      if (PlaceBeside(table, item, size, withEase, {0})) return;
+    for (const float side : shell_.fires) {
+      constexpr float turn = 60;
+      const Vector3 at{side * (half_ - size.x / 2 - 0.1f), 0, 1.1f + size.x / 2};
+      if (TryPut(item, at, side > 0 ? -turn : turn, size)) return;
     }
-    const Placed middle = *table;
-    const Vector3 half = SizeOf(*middle.item) * 0.5f;
-    const engine::Quaternion turned = engine::Quaternion::FromEuler({0, middle.turn, 0});
-    if (item.count == 1) {
-      // Nobody wants to see its back.
-      for (bool withEase : {true, false})
-        if (PlaceBeside(middle, item, size, withEase, {0})) return;
-      for (const float side : shell_.fires) {
-        constexpr float turn = 60;
-        const Vector3 at{side * (half_ - size.x / 2 - 0.1f), 0, 1.1f + size.x / 2};
-        if (TryPut(item, at, side > 0 ? -turn : turn, size)) return;
-      }
-      for (bool withEase : {true, false})
-        if (PlaceBeside(middle, item, size, withEase, {90, 270})) return;
-      return;
-    }
-    // Two on each long side, their seats half below the table.
+    for (bool withEase : {true, false})
+      if (PlaceBeside(table, item, size, withEase, {90, 270})) return;
+  }
+
+  // Two on each long side, their seats half below the table.
+  void PlaceChairs(const Placed& table, const Item& item, const Vector3& size) {
+    const Vector3 half = SizeOf(*table.item) * 0.5f;
+    const engine::Quaternion turned = engine::Quaternion::FromEuler({0, table.turn, 0});
     for (int i = 0; i < item.count; ++i) {
       const float sign = i % 2 ? 1.f : -1.f, share = item.count <= 2 ? 0 : (i / 2 ? 0.5f : -0.5f);
-      Put(item, middle.at + turned * Vector3{share * half.x, 0, sign * (half.z + size.z * 0.22f)},
-          middle.turn + (sign > 0 ? 180 : 0));
+      Put(item, table.at + turned * Vector3{share * half.x, 0, sign * (half.z + size.z * 0.22f)},
+          table.turn + (sign > 0 ? 180 : 0));
     }
   }
 
@@ -331,13 +370,11 @@ class Room {
 
   void PlaceOnCounter(const Item& item, const Vector3& size) {
     const float left = -half_ + 0.2f + size.x / 2, wall = -roomDepth / 2 + 0.1f;
-    // The sink lies in the middle of the counter.
-    const float sink = (-half_ + half_ - applianceWidth) / 2;
+    constexpr float sink = -applianceWidth / 2;  // in the middle of the counter
     for (float x = left; x < half_ - applianceWidth - size.x / 2; x += 0.05f) {
-      const Ground ground{x - size.x / 2 - 0.04f, x + size.x / 2 + 0.04f, -19, -18};
-      if (std::abs(x - sink) < 0.36f + size.x / 2) continue;
-      if (std::ranges::any_of(taken_, [&](const Ground& other) { return ground.Overlaps(other); })) continue;
-      taken_.push_back(ground);
+      const Area area{x - size.x / 2 - 0.04f, -19, x + size.x / 2 + 0.04f, -18};  // beside the floor
+      if (std::abs(x - sink) < 0.36f + size.x / 2 || area.Overlaps(taken_)) continue;
+      taken_.push_back(area);
       return Put(item, {x, kCounterHeight, wall + 0.1f + size.z / 2}, 0);
     }
   }
@@ -348,72 +385,20 @@ class Room {
     const float low = ItemShape(item, style_).Extent().min.y;
     const bool isNear = hung % 2 || shell_.kind == "BTH";  // at the other end is the shower
     Put(item, {shell_.seen * half_, 1.7f + (low < -0.5f ? 0.15f : 0), isNear ? 1.95f : -1.95f},
-        180 + 90 * shell_.seen);
+        TurnAt(shell_.seen));
   }
 
   float half_, deep_, middle_ = 0;
   float corner_ = 0;  // the side of the one that is kept free
   const Style& style_;
   const RoomShell& shell_;
-  std::vector<Ground> taken_;
+  std::vector<Area> taken_;
+  std::vector<Placed> placed_;
 };
 
 }  // namespace
 
-RoomShell ShellOf(const Lists& lists, const PlanRoom& room) {
-  RoomShell shell{.kind = room.kind,
-                  .seen = SeenSideOf(room),
-                  .arrangement = room.arrangement,
-                  .half = float(room.width) / 2 - kPlaster,
-                  .deep = roomDepth / 2 - kPlaster};
-  const float sign = room.front ? -1 : 1;
-  auto Around = [](const Vector3& at, float along, float reach, bool side) {
-    const float x = side ? reach : along, z = side ? along : reach;
-    return Ground{at.x - x, at.x + x, at.z - z, at.z + z};
-  };
-  for (const Plan& plan : lists.plans) {
-    for (int number = 1; number <= int(plan.rooms.size()); ++number) {
-      const PlanRoom& other = plan.rooms[size_t(number - 1)];
-      if (other.kind != room.kind || other.width != room.width || other.front != room.front ||
-          other.arrangement != room.arrangement || other.isTurned != room.isTurned)
-        continue;
-      const Vector3 middle = PlaceOf(plan, number, {.name = "Staging"}).position;
-      auto Own = [&](const Vector3& at) {
-        return Vector3{(at.x - middle.x) * sign, 0, (at.z - middle.z) * sign};
-      };
-      shell.windows.clear();
-      for (const WallPiece& wall : Walls(plan)) {
-        if (wall.ahead != number && wall.behind != number) continue;
-        const Vector3 at = Own(wall.position);
-        const bool side = wall.turn == 90;
-        if (wall.kind == WallPiece::Kind::Door) {
-          shell.taken.push_back(Around(at, 0.62f, 0.85f, side));
-          shell.ways.push_back(Around(at, 0.62f, 2.2f, side));
-        }
-        if (wall.kind != WallPiece::Kind::Window) continue;
-        for (Opening window : WindowsIn(wall.length)) {
-          const Vector3 away = side ? Vector3{0, 0, window.at} : Vector3{window.at, 0, 0};
-          shell.bright.push_back(Around(at + away, window.width / 2 + 0.1f, 0.9f, side));
-          window.at += at.x;
-          if (!side) shell.windows.push_back(window);
-        }
-      }
-      for (const FurnitureSet& set : lists.Room(room.kind).sets) {
-        if (set.name == "Fireplace")
-          shell.fires.push_back(std::copysign(1.f, Own(PlaceOf(plan, number, set).position).x));
-        if (set.name == "Plumbing" || set.name == "Fireplace")
-          shell.taken.push_back(Around(Own(PlaceOf(plan, number, set).position),
-                                       set.name == "Plumbing" ? 9 : 1.05f, 1.05f, true));
-      }
-      if (!FloorTile(plan, other).ends_with("Open")) continue;
-      shell.hasStair = true;
-      shell.taken.push_back({-1.5f, 0, -1.5f, 2});
-    }
-  }
-  return shell;
-}
-
-Ground GroundBelow(const Placed& piece, const Style& style) {
+Area GroundBelow(const Placed& piece, const Style& style) {
   return Under(piece.at, piece.turn, ItemShape(*piece.item, style).Extent().Size());
 }
 
@@ -421,10 +406,8 @@ std::vector<Placed> Furnish(const std::vector<const Item*>& items, const RoomShe
                             const Style& style) {
   Room room(shell, style);
   for (const Item* item : items) room.Place(*item);
-  auto IsPlaced = [&](const Item* item) {
-    return std::ranges::find(room.placed_, item, &Placed::item) != room.placed_.end();
-  };
-  if (shell.arrangement == 0 || std::ranges::all_of(items, IsPlaced)) return std::move(room.placed_);
+  const bool isWhole = std::ranges::all_of(items, [&](const Item* item) { return room.Has(item); });
+  if (isWhole || shell.arrangement == 0) return room.TakeAll();
   RoomShell usual = shell;
   usual.arrangement = 0;
   return Furnish(items, usual, style);

@@ -1,0 +1,163 @@
+// Rooms as former owners left them.
+#include <algorithm>
+
+#include "contentbuilder/art/FreeFloor.h"
+#include "contentbuilder/art/Furnishings.h"
+#include "contentbuilder/art/HomeThings.h"
+#include "contentbuilder/art/Joinery.h"
+#include "contentbuilder/art/OldThings.h"
+#include "contentbuilder/art/RoomDecor.h"
+#include "contentbuilder/art/RoomLight.h"
+
+namespace content {
+namespace {
+
+void BoardUpWindows(OldRoom& room, const RoomShell& shell) {
+  constexpr float face = 0.9f;  // nor edges, which would show from the side when their wall is cut
+  Shape boards;
+  for (const Opening& window : shell.windows) {
+    const float wide = window.width + 0.7f, middle = window.sill + window.height / 2,
+                wall = 0.15f - shell.deep;
+    Lay(boards, kGreyWood[0], {wide, 0.22f, 0.05f}, {window.at, middle + 0.34f, wall}, {0, 0, 7}, 0.01f);
+    Lay(boards, kGreyWood[1], {wide, 0.22f, 0.05f}, {window.at, middle - 0.3f, wall}, {0, 0, -11}, 0.01f);
+  }
+  room.walls.Add(WithoutBack(boards, face));
+}
+
+// On the outer wall, and on the one that one looks at but for its doors.
+void AddBrokenTiles(OldRoom& room, const RoomShell& shell) {
+  float from = -shell.deep, to = shell.deep;
+  for (const Area& way : shell.ways) {
+    if (way.left > shell.half || way.right < -shell.half || (way.left + way.right) * shell.seen <= 0)
+      continue;
+    if (way.back + way.front > 0)
+      to = way.back;
+    else
+      from = way.front;
+  }
+  room.walls.Add(BrokenTiles(2 * shell.half, 1), {0, 0, -shell.deep});
+  room.corner.Add(BrokenTiles(to - from, 2), {shell.seen * shell.half, 0, (from + to) / 2},
+                  TurnAt(shell.seen));
+}
+
+void AddToCorner(OldRoom& room, const RoomShell& shell) {
+  constexpr float web = 0.62f, inside = web * 0.7f;
+  room.corner.Add(Cobweb(web),
+                  {shell.seen * (shell.half - inside), storeyHeight - 0.32f, inside - shell.deep},
+                  -45 * shell.seen);
+  if (!IsQuiet(shell.kind)) return;
+  Shape crooked;
+  crooked.Add(rooms::Picture({0.8f, 0.62f, "#A98662", "#BFC9B4", "#E3D3A4"}), {}, {0, 0, 13});
+  rooms::Hang(room.corner, crooked, shell, 1.75f, 1.95f);
+}
+
+void AddGloom(OldRoom& room, const RoomShell& shell) {
+  room.wallLight.Add(rooms::Gloom(2 * shell.half), {0, 0, -shell.deep});
+  room.wallLight.Add(rooms::Sunbeams(shell));
+  room.cornerLight.Add(rooms::Gloom(2 * shell.deep), {shell.seen * shell.half, 0, 0}, TurnAt(shell.seen));
+  if (!shell.hasStair) room.light.Add(rooms::GloomOnFloor(shell));
+}
+
+// Where the outer wall has the most room between windows, doors and whatever stands there.
+std::optional<Vector2> WidestGap(const RoomShell& shell) {
+  constexpr float frame = 0.22f, atWall = 0.4f;
+  std::vector<Vector2> taken{{shell.half, shell.half}};
+  for (const Opening& window : shell.windows)
+    taken.emplace_back(window.at - window.width / 2 - frame, window.at + window.width / 2 + frame);
+  for (const std::vector<Area>* areas : {&shell.taken, &shell.ways})
+    for (const Area& area : *areas)
+      if (area.back < atWall - shell.deep) taken.emplace_back(area.left, area.right);
+  std::ranges::sort(taken, {}, &Vector2::x);
+  std::optional<Vector2> widest;
+  float from = -shell.half;
+  for (const Vector2& place : taken) {
+    if (!widest || place.x - from > widest->y - widest->x) widest = Vector2{from, place.x};
+    from = std::max(from, place.y);
+  }
+  return widest;
+}
+
+Shape Shaded(Shape thing) {
+  const Bounds extent = thing.Extent();
+  const Vector3 middle = extent.Center(), size = extent.Size();
+  FootShade(thing, {middle.x, 0, middle.z}, size.x, size.z);
+  return thing;
+}
+
+// Between split planks, in the only bright spot.
+bool HasFlowerInLight(OldRoom& room, const RoomShell& shell, rooms::FreeFloor& floor) {
+  if (shell.windows.empty()) return false;
+  const Vector3 place = rooms::MiddleOfSun(shell, shell.windows[0]);
+  for (float size : {1.f, 0.7f}) {
+    Shape flower = FloorWeeds();
+    flower.Add(SplitPlanks().Moved({}, 0, size), Vector3());
+    if (!floor.Exactly(room.floor, flower, place, 0.85f * size)) continue;
+    room.light.Add(BrokenFloor(), place, 0, size);
+    return true;
+  }
+  return false;
+}
+
+void AddCupboard(OldRoom& room, const RoomShell& shell, rooms::FreeFloor& floor) {
+  constexpr float wide = 1.85f, smallest = 0.68f, deep = 0.45f;
+  const std::optional<Vector2> gap = WidestGap(shell);
+  if (!gap) return;
+  const float size = std::min((gap->y - gap->x) / wide, 1.08f);
+  if (shell.IsNarrow())  // one looks along its outer wall
+    floor.AtWall(room.floor, LeaningCupboard(), shell.seen);
+  else if (size > smallest)
+    floor.Exactly(room.floor, Shaded(LeaningCupboard().Moved({}, 0, size)),
+                  {(gap->x + gap->y) / 2, 0, deep * size - shell.deep}, wide / 2 * size);
+}
+
+// What tells the kind of room.
+void AddFurniture(Shape& things, const RoomShell& shell, rooms::FreeFloor& floor) {
+  if (shell.kind == "LR") floor.InCorner(things, Shaded(SheetedArmchair()), 0.8f);
+  if (shell.kind == "BDR") floor.InTheOpen(things, Shaded(OldMattress()), 1.05f);
+  if (shell.kind == "DR") floor.InTheOpen(things, Shaded(SheetedTable()), 1);
+  if (shell.kind == "BTH") things.Add(Puddle());
+  if (shell.kind == "LD") floor.InTheOpen(things, ForgottenLaundry(), 0.55f);
+  if (shell.kind == "HALLWAY") floor.InTheOpen(things, UnreadLetters(), 0.6f);
+  if (shell.kind == "KT") things.Add(DirtyDishes(), {0, kCounterHeight, kIslandZ});
+}
+
+void AddFallenCeiling(Shape& things, rooms::FreeFloor& floor) {
+  constexpr float heap = 0.9f, small = 0.7f, apart = 0.5f;
+  if (!floor.InTheOpen(things, FallenCeiling(), heap, apart))
+    floor.InTheOpen(things, FallenCeiling().Moved({}, 0, small), heap * small, apart);
+}
+
+}  // namespace
+
+OldRoom Leftovers(const RoomShell& shell) {
+  OldRoom room;
+  BoardUpWindows(room, shell);
+  if (shell.kind == "BTH") AddBrokenTiles(room, shell);
+  AddToCorner(room, shell);
+  AddGloom(room, shell);
+
+  rooms::FreeFloor floor(shell);
+  Shape& things = room.floor;
+  const bool isQuiet = IsQuiet(shell.kind), isInLight = HasFlowerInLight(room, shell, floor);
+  if (!IsWet(shell.kind)) AddCupboard(room, shell, floor);
+  AddFurniture(things, shell, floor);
+  if (shell.half < 1.5f && !shell.hasStair) {  // whatever stands there is at the wall
+    floor.AtWall(things, OldBox(), -shell.seen);
+    floor.AtWall(things, LooseBoards(), -shell.seen);
+  }
+  if (isQuiet) floor.InTheOpen(things, FadedRug(), 1.2f);
+  room.freePlace = floor.ForSomebody();
+  floor.KeepViewClear();
+  if (isQuiet) AddFallenCeiling(things, floor);
+  if (isQuiet && room.freePlace)
+    things.Add(TornPaperStrips(), *room.freePlace);  // so flat that one stands on it
+  if (!isInLight) floor.InTheOpen(things, FloorWeeds(), 0.4f);
+  if (shell.kind != "BTH") floor.InTheOpen(things, Bucket(), 0.35f);
+  floor.InCorner(things, LooseBoards(), 0.8f);
+  floor.InCorner(things, Shaded(OldBox()), 0.45f);
+  floor.InCorner(things, Sweepings(), 0.6f);
+  room.light.Add(rooms::SunOnFloor(shell));
+  return room;
+}
+
+}  // namespace content
