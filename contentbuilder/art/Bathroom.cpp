@@ -5,7 +5,6 @@
 #include <cmath>
 
 #include "contentbuilder/art/Building.h"
-#include "contentbuilder/art/Furnishings.h"
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/OldThings.h"

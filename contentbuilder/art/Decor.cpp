@@ -1,8 +1,9 @@
 #include "contentbuilder/art/Decor.h"
 
-#include <algorithm>
 #include <array>
 #include <cmath>
+#include <functional>
+#include <map>
 
 #include "contentbuilder/art/Toy.h"
 

@@ -3,7 +3,6 @@
 #include <array>
 #include <cmath>
 
-#include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Noise.h"

@@ -1,5 +1,6 @@
 // Stand at a wall at z = 0.1, without their fire.
 #include <algorithm>
+#include <cmath>
 
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/art/Furnishings.h"

@@ -1,6 +1,4 @@
 // What belongs to a room and is renewed by skills: cabinets, appliances, baths, lamps, fireplaces.
-#include <fmt/format.h>
-
 #include <algorithm>
 #include <functional>
 #include <map>

@@ -1,6 +1,5 @@
 #include "contentbuilder/art/HomeThings.h"
 
-#include <algorithm>
 #include <array>
 #include <cmath>
 
@@ -10,7 +9,6 @@
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/SignatureParts.h"
-#include "contentbuilder/art/Simplify.h"
 #include "contentbuilder/art/Upholstery.h"
 
 namespace content::rooms {

@@ -42,11 +42,11 @@ Shape TelevisionPicture(const Bounds& television) {
 namespace {
 
 // How wide a basket is at its foot, in its middle and at its rim, and whether it has corners.
-struct Outline {
+struct Weave {
   float foot, middle, rim;
   bool isSquare = false;
 };
-Outline OutlineOf(const Craft& craft) {
+Weave WeaveOf(const Craft& craft) {
   switch (craft.crest) {
     case Craft::Crest::Flat:
       return {0.9f, 0.94f, 1, craft.modern};
@@ -76,7 +76,7 @@ Outline OutlineOf(const Craft& craft) {
 
 Shape Basket(bool tall, const Craft& craft) {
   const float high = tall ? 0.7f : 0.46f, wide = tall ? 0.29f : 0.36f;
-  const Outline o = OutlineOf(craft);
+  const Weave o = WeaveOf(craft);
   const int sides = o.isSquare ? 4 : 16;
   const float corner = o.isSquare ? 1.25f : 1, rim = wide * o.rim * corner;
   Shape weave, basket;

@@ -10,7 +10,6 @@
 #include "contentbuilder/art/Furnishings.h"
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Models.h"
-#include "contentbuilder/art/Simplify.h"
 
 namespace content {
 namespace {

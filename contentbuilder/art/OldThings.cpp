@@ -1,6 +1,7 @@
 #include "contentbuilder/art/OldThings.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <functional>
 

@@ -1,6 +1,5 @@
 // What years have done to the walls of rooms: paper that came off, and marks of pictures.
 #include <algorithm>
-#include <array>
 #include <cmath>
 
 #include "contentbuilder/Houses.h"

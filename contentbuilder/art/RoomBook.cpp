@@ -1,6 +1,7 @@
 // What rooms are built from: floor tiles, walls with their windows and doorways, and doors.
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <map>
 
 #include "contentbuilder/Lists.h"

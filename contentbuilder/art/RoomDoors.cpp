@@ -1,5 +1,4 @@
 // Doors of all levels, between rooms and to the street.
-#include <algorithm>
 #include <array>
 
 #include "contentbuilder/Lists.h"

@@ -10,7 +10,6 @@
 namespace content::rooms {
 
 inline constexpr float kThick = 0.07f;                       // half a wall
-inline constexpr std::string_view kGhost = "art/ghost";      // the material of neighbours
 inline constexpr Area kStairHole{0.05f, -1.9f, 1.4f, 1.4f};  // where a flight comes up
 
 Prefab Tile(const std::string& name, float width, float depth, const std::string& material);

@@ -14,6 +14,7 @@ namespace content::rooms {
 namespace {
 
 constexpr float kLowWall = 0.6f;
+constexpr std::string_view kGhost = "art/ghost";  // the material of neighbours
 constexpr std::string_view kWoodwork = "#EDE2D0", kWallTop = "#FFF8EC", kCutWall = "#FFF3DF";
 
 struct Side {

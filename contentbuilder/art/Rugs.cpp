@@ -1,6 +1,5 @@
 // Rugs of wool as thick as a finger.
 #include <algorithm>
-#include <array>
 #include <cmath>
 
 #include "contentbuilder/art/Building.h"

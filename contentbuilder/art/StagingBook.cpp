@@ -1,6 +1,9 @@
 // Staging: the items in every style, and the sets that furnish whole rooms with them.
 #include <fmt/format.h>
 
+#include <algorithm>
+#include <cmath>
+#include <map>
 #include <set>
 
 #include "contentbuilder/Houses.h"

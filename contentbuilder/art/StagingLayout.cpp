@@ -1,7 +1,6 @@
 #include "contentbuilder/art/StagingLayout.h"
 
 #include <algorithm>
-#include <array>
 #include <cmath>
 
 #include "contentbuilder/Houses.h"

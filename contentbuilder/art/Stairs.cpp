@@ -1,7 +1,6 @@
 // The flight in the hall with what stands beside it, and where it comes up.
 #include <algorithm>
 #include <array>
-#include <cmath>
 
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/art/Bathroom.h"

@@ -1,7 +1,6 @@
 #include "contentbuilder/art/Upholstery.h"
 
 #include <algorithm>
-#include <array>
 #include <cmath>
 
 #include "contentbuilder/art/Building.h"

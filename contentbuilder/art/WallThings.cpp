@@ -1,5 +1,4 @@
 // What hangs on the walls of furnished rooms.
-#include <algorithm>
 #include <array>
 #include <cmath>
 

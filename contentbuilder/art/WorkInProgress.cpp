@@ -1,6 +1,4 @@
 // What stands about in a room while somebody works there.
-#include <array>
-
 #include "contentbuilder/art/FreeFloor.h"
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Plants.h"
