@@ -93,7 +93,7 @@ void Auctioneer(Model& m, Pose& pose, bool strikes) {
 
 void AddAuction(Recipes& recipes) {
   auto Add = [&](const std::string& file, auto draw) {
-    recipes.push_back({.name = file, .version = "auction 1", .make = [=](const Made&) {
+    recipes.push_back({.name = file, .version = "auction 2", .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(draw())}};
                        }});
     for (const char* source : {"AuctionBook.cpp", "Hands.cpp"})
