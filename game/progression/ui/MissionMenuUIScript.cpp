@@ -233,7 +233,7 @@ void MissionMenuUIScript::Claim(MissionTabScript& row, const MissionTab& mission
 
 // The row stays until its medal has come to the gift. Those of the week keep their places.
 Task MissionMenuUIScript::CloseUp(Ref<MissionTabScript> done) {
-  constexpr float kUntilGift = 1.85f, kLook = 0.3f, kFolds = 0.18f;
+  constexpr float kUntilGift = 2.05f, kLook = 0.3f, kFolds = 0.18f;
   const std::string id = done->Name();
   const bool stays = done->Owner()->Parent() == weeklyMissions.Sample()->Owner()->Parent();
   co_await UnscaledSeconds(kUntilGift);

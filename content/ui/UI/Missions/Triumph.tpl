@@ -1,18 +1,27 @@
 { "name": "Triumph", "active": false, "rect": { "anchor": "stretch" },
   "components": [ { "type": "Animator", "controller": "UI/Missions/Triumph", "unscaled": true }, "MissionTriumph" ],
   "children": [
-    { "use": "UI/Kit/Image", "name": "Veil", "anchor": "stretch", "margins": [-24, -24, -24, -8], "keepsAspect": false, "sprite": "UI/Sprites/UI/plain", "color": "#FFF8EC",
-      "components": [ { "type": "Image", "raycastTarget": true }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "MissionTriumph.Finish" } ] },
-    { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [-230, 70], "size": [820, 820] },
-    { "use": "UI/Kit/Image", "name": "Flash", "at": [-230, 70], "size": [900, 900], "sprite": "UI/Sprites/UI/glow" },
-    { "name": "medal", "rect": { "at": [-230, 70], "size": [420, 420] }, "children": [
-      { "use": "UI/Kit/Image", "name": "Disc", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/medal" },
-      { "use": "UI/Kit/Image", "name": "icon", "at": [0, 4], "size": [276, 276] },
-      { "name": "Stamp", "rect": { "at": [152, -134], "size": [132, 132] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ],
-        "children": [ { "use": "UI/Kit/Image", "name": "Sign", "at": [0, 4], "size": [78, 78], "sprite": "UI/Sprites/UI/sign_check" } ] } ] },
-    { "name": "Ribbon", "rect": { "at": [-230, -212], "size": [860, 130] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
-      "children": [ { "use": "UI/Kit/Label", "name": "goal", "anchor": "stretch", "margins": [110, 38, 110, 12], "fontSize": 52, "style": "DarkBrownText" } ] },
-    { "name": "Rewards", "rect": { "at": [420, 70], "size": [340, 320] }, "components": [ { "type": "VerticalLayout", "alignment": "Center", "spacing": 20 } ],
+    { "name": "Stage", "rect": { "anchor": "stretch", "margins": [-28, -24, -28, -124] },
+      "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/plain" }, { "type": "Mask", "shape": "Image" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "MissionTriumph.Finish" } ],
       "children": [
-        { "use": "UI/Missions/Reward", "name": "rewards0", "size": [320, 140], "change": { "Icon": { "at": [66, 0], "size": [136, 136] }, "Label": { "margins": [142, 0, 0, 0], "fontSize": 80 } } },
-        { "use": "UI/Missions/Reward", "name": "rewards1", "size": [320, 140], "change": { "Icon": { "at": [66, 0], "size": [136, 136] }, "Label": { "margins": [142, 0, 0, 0], "fontSize": 80 } } } ] } ] }
+        { "use": "UI/Kit/Image", "name": "View", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/sill", "components": [ { "type": "Image", "overflows": true } ] },
+        { "name": "Behind", "rect": { "anchor": [0, 0.228, 1, 1] }, "components": [ "Mask" ],
+          "children": [
+            { "name": "Light", "rect": { "anchor": "bottom", "at": [-20, 190], "size": [8, 8] },
+              "children": [
+                { "use": "UI/Kit/RewardGlow", "name": "Rays", "size": [1900, 1900], "change": { "Wheel": { "color": "#FFF3B8E0" }, "Glow": { "anchor": "center", "size": [900, 900] } } },
+                { "use": "UI/Kit/Image", "name": "Flash", "size": [1300, 1300], "sprite": "UI/Sprites/UI/glow" } ] },
+            { "name": "Poppers", "active": false, "rect": { "anchor": "bottom", "at": [-20, -40], "size": [8, 8] }, "children": [
+              { "use": "VFX/UI_Cannon", "name": "Left", "turn": 14, "at": [-120, 0] }, { "use": "VFX/UI_Cannon", "name": "Right", "turn": -22, "at": [200, 0] } ] },
+            { "use": "UI/Kit/Image", "name": "Host", "anchor": "bottom", "pivot": [0.5, 0], "at": [-520, -90], "size": [576, 600], "sprite": "UI/Sprites/Tutorial/Expressions/Lisendra/Default/happy" } ] },
+        { "use": "UI/Kit/Image", "name": "Below", "anchor": [0.5, 0.228, 0.5, 0.228], "at": [-520, 0], "size": [520, 40], "sprite": "UI/Sprites/UI/glow", "color": "#4A372870", "keepsAspect": false },
+        { "use": "UI/Kit/Image", "name": "Foot", "anchor": "bottom", "at": [-20, 132], "size": [420, 60], "sprite": "UI/Sprites/UI/glow", "color": "#4A372890", "keepsAspect": false } ] },
+    { "name": "Prizes", "rect": { "at": [494, -118], "size": [560, 400] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 8 } ],
+      "children": [ { "use": "UI/Missions/Prize", "name": "rewards0" }, { "use": "UI/Missions/Prize", "name": "rewards1" } ] },
+    { "name": "medal", "rect": { "at": [-20, 34], "size": [480, 480] }, "children": [
+      { "use": "UI/Kit/Image", "name": "Disc", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/medal" },
+      { "use": "UI/Kit/Image", "name": "icon", "at": [0, 4], "size": [316, 316] },
+      { "name": "Stamp", "rect": { "at": [168, -150], "size": [148, 148] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ],
+        "children": [ { "use": "UI/Kit/Image", "name": "Sign", "at": [0, 4], "size": [88, 88], "sprite": "UI/Sprites/UI/sign_check" } ] } ] },
+    { "name": "Ribbon", "rect": { "at": [0, 364], "size": [1060, 140] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
+      "children": [ { "use": "UI/Kit/Label", "name": "goal", "anchor": "stretch", "margins": [110, 40, 110, 12], "fontSize": 60, "style": "DarkBrownText" } ] } ] }
