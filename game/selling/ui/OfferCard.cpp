@@ -102,23 +102,29 @@ void OfferCard::Win() {
   motion_ = StartTask(DoWin());
 }
 
-// He comes near, and stands as before on the picture's lower edge, from where he stretches for joy.
+// He comes near, and stands as before on the picture's lower edge, from where he stretches for joy. Meanwhile
+// his price counts up, and at its end he jumps highest.
 Task OfferCard::DoWin() {
   constexpr float kScale = 1.22f, kHop = 0.32f, kStretch = 0.1f, kPlace = 470, kFloor = -428;
+  constexpr float kHops[] = {0.2f, 0.3f, 0.4f, 1.3f, 1, 0.8f, 0.6f, 0.4f}, kCounts = kGrows + 3 * kHop,
+                  kRests = 1.3f;
   auto standing = [&](float scale) {
     return Vector3(rank_ == 1 ? kPlace : -kPlace, kFloor + kBelow * scale, 0);
   };
   co_await Seconds(kBlow + kHolds);
+  StopTask(tick_);
+  tick_ = StartTask(DoTickUpPrice(offer_->offerValue / 20, kCounts));
   co_await DoGlide(standing(kScale), kScale, kGrows, Easing::OutBack);
-  for (const float share : {1.0f, 0.86f, 0.66f, 0.44f, 0.24f, 0.1f})
+  for (size_t hop = 0;; ++hop) {
+    const float share = kHops[std::min(hop, std::size(kHops) - 1)];
     for (float time = 0; time < kHop; time += Clock::Delta()) {
       const float scale = kScale * (1 + kStretch * share * std::sin(Radians(180 * time / kHop)));
       GetTransform()->SetLocalPosition(standing(scale));
       GetTransform()->SetLocalScale(Vector3::One() * scale);
       co_await NextFrame();
     }
-  GetTransform()->SetLocalPosition(standing(kScale));
-  GetTransform()->SetLocalScale(Vector3::One() * kScale);
+    if (hop > std::size(kHops) && hop % 2 == 0) co_await Seconds(kRests);
+  }
 }
 
 void OfferCard::Glide(const Vector3& place, float scale, float seconds, Easing easing) {
@@ -175,11 +181,11 @@ void OfferCard::TickUpPrice(float seconds) {
       ->Get<CMTextUIHelper>()
       ->SetText("+" + FormatNumber(offer_->offerValue - shownPrice_, "#,###"));
   StopTask(tick_);
-  tick_ = StartTask(DoTickUpPrice(seconds));
+  tick_ = StartTask(DoTickUpPrice(shownPrice_, seconds));
 }
 
-Task OfferCard::DoTickUpPrice(float seconds) {
-  const int from = shownPrice_, to = offer_->offerValue;
+Task OfferCard::DoTickUpPrice(int from, float seconds) {
+  const int to = offer_->offerValue;
   for (float time = 0; time < seconds; time += Clock::Delta()) {
     ShowPrice(from + static_cast<int>(static_cast<float>(to - from) * time / seconds));
     co_await NextFrame();
