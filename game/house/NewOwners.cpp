@@ -60,6 +60,10 @@ Quaternion Towards(const Vector3& way) {
   return Quaternion::LookAlong((kPalm - way * way.Dot(kPalm)).Normalized(), way);
 }
 
+float HeadingTo(const Vector3& way) {
+  return Degrees(std::atan2(way.x, way.z));
+}
+
 }  // namespace
 
 NewOwners* NewOwners::Welcome(const std::string& faces) {
@@ -67,11 +71,11 @@ NewOwners* NewOwners::Welcome(const std::string& faces) {
   const Vector3 eye = camera.Position(), way = camera.Forward();
   const Vector3 feet{eye.x + way.x * (kStreet - eye.z) / way.z, kPaving, kStreet};
   auto* owners = Object::Create("NewOwners")->Add<NewOwners>();
-  Transform& place = *owners->GetTransform();
-  place.SetPosition(feet);
-  place.SetEuler({0, Degrees(std::atan2(eye.x - feet.x, eye.z - feet.z)), 0});
+  owners->street_ = owners->home = feet;
+  owners->turn_ = HeadingTo(eye - feet);
   // Before a tall house the camera stands farther away. They grow with it, but not to giants.
-  place.SetLocalScale(Vector3::One() * (0.33f * std::sqrt((eye - feet).Length())));
+  owners->size_ = 0.33f * std::sqrt((eye - feet).Length());
+  owners->Go(0);
   const bool areTwo = faces.starts_with("2|");
   for (size_t person = 0; person < (areTwo ? 2 : 1); ++person) owners->Add(faces, person);
   return owners;
@@ -103,8 +107,19 @@ void NewOwners::Add(const std::string& faces, size_t number) {
   people_.push_back(person);
 }
 
+// They turn around first. At the door they are as tall as people are.
+void NewOwners::Go(float share) {
+  constexpr float kTurns = 0.15f, kTrueSize = 1.1f;
+  const float way = share > 0 ? std::remainder(HeadingTo(home - street_) - turn_, 360.0f) : 0;
+  Transform& place = *GetTransform();
+  place.SetPosition(Lerp(street_, home, share));
+  place.SetEuler({0, turn_ + way * std::min(share / kTurns, 1.0f), 0});
+  place.SetLocalScale(Vector3::One() * Lerp(size_, kTrueSize, share));
+}
+
 void NewOwners::OnUpdate() {
   age_ += Clock::Delta();
+  Go(std::clamp(joy - 3, 0.0f, 1.0f));
   const float size = Ease(Easing::OutBack, age_ / kComesIn), hugs = std::clamp(joy - 1, 0.0f, 1.0f),
               jumps = std::clamp(joy - 2, 0.0f, 1.0f);
   for (size_t i = 0; i < people_.size(); ++i) {

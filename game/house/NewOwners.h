@@ -8,13 +8,14 @@
 namespace casmora {
 
 // Whoever has bought the house, from head to foot, between the house and the camera. They wait with open
-// arms; one of them catches the key, and then they hug and jump for joy.
+// arms; one of them catches the key, then they hug and jump for joy, and at last they go in.
 class NewOwners : public Component {
  public:
   static NewOwners* Welcome(const std::string& faces);  // a code as of AvatarLook::PartsOf
   Vector3 Hand() const;                                 // that catches the key
 
-  float joy = 0;  // 1: one has caught it, 2: they hug, 3: they jump
+  float joy = 0;  // 1: one has caught it, 2: they hug, 3: they jump, 4: they are in
+  Vector3 home;   // behind the door
 
  protected:
   void OnUpdate() override;
@@ -26,9 +27,11 @@ class NewOwners : public Component {
   };
 
   void Add(const std::string& faces, size_t number);
+  void Go(float share);
 
   std::vector<Person> people_;
-  float age_ = 0;
+  Vector3 street_;
+  float age_ = 0, size_ = 1, turn_ = 0;
 };
 
 }  // namespace casmora

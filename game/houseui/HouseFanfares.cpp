@@ -81,18 +81,19 @@ void HouseFanfares::OnUpdate() {
   if (admires != admired_) HouseScene::S()->houseCamera->Admire(admires);
   admired_ = admires;
   LightWindows(lights > 0);
-  if (goesHome > 0) door->SetAnchoredPosition(FindDoor() * goesHome);
+  constexpr Vector3 kLock{0, 1, 0};
+  if (auto place = goesHome > 0 ? FrontDoor() : std::nullopt)
+    door->SetAnchoredPosition(OnScreen(*place + kLock) * goesHome);
   if (!owners_) return;
   owners_->joy = joy;
   hand->SetAnchoredPosition(OnScreen(owners_->Hand()));
 }
 
-Vector2 HouseFanfares::FindDoor() const {
-  constexpr float kLock = 1;  // above its step
+std::optional<Vector3> HouseFanfares::FrontDoor() {
   const std::vector<HouseSet>& sets = HouseScene::S()->house.rooms.at(0).sets;
   auto found = std::ranges::find_if(sets, [](const HouseSet& set) { return set.IsDoor() && set.piece; });
   if (found == sets.end()) return {};
-  return OnScreen(found->piece->GetTransform()->Position() + Vector3(0, kLock, 0));
+  return found->piece->GetTransform()->Position();
 }
 
 Vector2 HouseFanfares::OnScreen(const Vector3& point) const {
@@ -167,6 +168,8 @@ void HouseFanfares::ShowSale(const SoldHouse& result) {
   if (auto* scene = HouseScene::S()) {
     scene->houseCamera->Admire(1);
     owners_ = NewOwners::Welcome(result.offer->iconCode);
+    constexpr Vector3 kIn{0, 0, -1.5f};
+    if (auto place = FrontDoor()) owners_->home = *place + kIn;
   }
   for (const Ref<Object>& cheer : cheers) cheer->SetActive(isGain);
   if (!isGain) {

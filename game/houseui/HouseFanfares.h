@@ -51,7 +51,7 @@ class HouseFanfares : public Component {
 
  private:
   static void LightWindows(bool areLit);
-  Vector2 FindDoor() const;
+  static std::optional<Vector3> FrontDoor();
   Vector2 OnScreen(const Vector3& point) const;  // from its middle
   void OnBackKey();
   void LeaveDusk(HouseFanfare fanfare);

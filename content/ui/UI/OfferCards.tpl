@@ -21,7 +21,7 @@
         "children": [
           { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [50, 2], "size": [64, 64], "sprite": "UI/Sprites/Things/target" },
           { "use": "UI/Kit/Label", "name": "targetPrice", "anchor": "stretch", "margins": [92, 8, 16, 8], "fontSize": 44 } ] } ] },
-    { "use": "VFX/UI_Fountain_Capital", "name": "Coins", "active": false },
+    { "use": "VFX/UI_Fountain_Capital", "name": "Coins", "active": false, "components": [ { "type": "ParticleSystem", "tumble": { "min": 0, "max": 0 } } ] },
     { "use": "UI/OfferCard", "name": "offer" },
     { "use": "UI/Kit/Image", "name": "Flash", "active": false, "at": [0, -180], "size": [800, 800], "sprite": "UI/Sprites/UI/glow_gold" },
     { "use": "UI/Kit/Image", "name": "Ring", "active": false, "at": [0, -190], "size": [900, 620], "keepsAspect": false, "sprite": "UI/Sprites/UI/rays", "color": "#FFB830" },

@@ -22,7 +22,7 @@
       { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
         { "use": "VFX/UI_Cannon", "name": "Left", "turn": 8, "at": [-800, -300] }, { "use": "VFX/UI_Cannon", "name": "Right", "turn": -8, "at": [800, -300] } ] } ] },
     { "use": "VFX/UI_Fountain_Capital", "name": "coins", "active": false, "anchor": "center", "at": [-330, 330], "turn": 80,
-      "components": [ { "type": "ParticleSystem", "duration": 1.1, "rate": 12, "bursts": [ { "min": 3, "max": 3 } ], "angle": 16, "shapeSize": [120, 20, 0], "life": { "min": 0.7, "max": 0.9 }, "speed": { "min": 700, "max": 1300 }, "size": { "min": 80, "max": 128 } } ] },
+      "components": [ { "type": "ParticleSystem", "duration": 1.1, "rate": 12, "bursts": [ { "min": 3, "max": 3 } ], "angle": 16, "shapeSize": [120, 20, 0], "life": { "min": 0.7, "max": 0.9 }, "speed": { "min": 700, "max": 1300 }, "size": { "min": 80, "max": 128 }, "tumble": { "min": 0, "max": 0 } } ] },
     { "name": "Card", "rect": { "at": [0, -36], "size": [1120, 868] },
       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [

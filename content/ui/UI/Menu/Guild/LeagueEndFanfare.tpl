@@ -23,8 +23,12 @@
         { "name": "Cards", "rect": { "size": [1160, 880] },
           "children": [
             { "use": "UI/Menu/Guild/Banner", "name": "Old", "anchor": "stretch" },
-            { "use": "UI/Menu/Guild/Banner", "name": "New", "anchor": "stretch" } ] },
-        { "name": "Result", "rect": { "at": [0, 176], "size": [800, 150] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
+            { "use": "UI/Kit/Image", "name": "Shine", "active": false, "at": [0, -90], "size": [620, 620], "sprite": "UI/Sprites/UI/glow_gold" },
+            { "use": "UI/Menu/Guild/Banner", "name": "New", "anchor": "stretch" },
+            { "name": "Glints", "rect": { "at": [0, -100], "size": [1, 1] }, "components": [ "UIParticleSystem",
+              { "type": "ParticleSystem", "unscaledTime": true, "duration": 2.4, "loops": true, "rate": 6, "shape": "Box", "shapeSize": [340, 380, 0], "life": { "min": 0.5, "max": 0.8 }, "speed": { "min": 0, "max": 0 },
+                "size": { "min": 50, "max": 100 }, "spin": { "min": -60, "max": 60 }, "sizeOverLife": [[0, 0], [0.4, 1, "Out"], [1, 0, "In"]], "startColors": [ "#FFFFFF", "#FFF3B8" ], "sprite": "UI/Sprites/UI/glint" } ] } ] },
+        { "name": "Result", "rect": { "at": [0, 188], "size": [800, 150] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [130, 44, 130, 14], "fontSize": 68, "style": "DarkBrownText", "text": "PROMOTED" } ] },
         { "name": "backgroundTap", "active": false, "rect": { "size": [5000, 5000] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "GuildLeagueEndFanfareUIScript.OnContinueButtonTapped" } ],
           "children": [ { "use": "UI/Kit/Button", "name": "ContinueButton", "at": [350, -352], "size": [400, 112], "label": "CONTINUE", "key": "continue", "onClick": "GuildLeagueEndFanfareUIScript.OnContinueButtonTapped" } ] } ] } ] }

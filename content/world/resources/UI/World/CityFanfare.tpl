@@ -23,7 +23,7 @@
       { "use": "UI/Kit/Image", "name": "Body", "anchor": "stretch", "components": [ { "type": "LargePicture", "picture": "moment_van" } ] },
       { "use": "UI/Kit/Image", "name": "Back", "at": [-205, -165], "size": [126, 126], "components": [ { "type": "LargePicture", "picture": "moment_wheel" } ] },
       { "use": "UI/Kit/Image", "name": "Front", "at": [214, -165], "size": [126, 126], "components": [ { "type": "LargePicture", "picture": "moment_wheel" } ] } ] } ] },
-    { "use": "UI/Kit/Image", "name": "Welcome", "anchor": "bottom", "at": [700, 220], "size": [640, 480], "components": [ { "type": "LargePicture", "picture": "moment_welcome" } ] },
+    { "use": "UI/Kit/Image", "name": "Welcome", "anchor": "bottom", "at": [700, 200], "size": [640, 480], "components": [ { "type": "LargePicture", "picture": "moment_welcome" } ] },
     { "name": "City", "rect": { "at": [50, -42], "size": [860, 172] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_coral", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Label", "name": "Name", "anchor": "stretch", "margins": [120, 44, 120, 16], "fontSize": 64, "style": "WhiteText_Outline" } ] },
