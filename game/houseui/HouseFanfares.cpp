@@ -5,6 +5,8 @@
 #include "engine/assets/Assets.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Graphics.h"
+#include "engine/render/MeshBuilder.h"
+#include "engine/render/Renderer.h"
 #include "engine/ui/Canvas.h"
 #include "house/Disrepair.h"
 #include "house/HouseScene.h"
@@ -32,6 +34,7 @@ DESCRIBE(HouseFanfares) {
   Field("admires", &HouseFanfares::admires);
   Field("lights", &HouseFanfares::lights);
   Field("goesHome", &HouseFanfares::goesHome);
+  Field("opens", &HouseFanfares::opens);
   Field("hand", &HouseFanfares::hand);
   Field("joy", &HouseFanfares::joy);
   Action("GoOutside", &HouseFanfares::GoOutside);
@@ -69,6 +72,18 @@ bool IsSale(HouseFanfare fanfare) {
          fanfare == HouseFanfare::HouseSoldWithoutBiddingWar;
 }
 
+// Inside, where the door was.
+Object* LightDoorway(const Vector3& place) {
+  const Color light = Color::Parse("#FFDF94").value();
+  Object* object = Object::Create("DoorLight");
+  object->GetTransform()->SetPosition(place);
+  auto* renderer = object->Add<Renderer>();
+  renderer->SetMesh(MeshBuilder().Tint(light).Box({0, 1.08f, -0.1f}, {1.1f, 2.14f, 0.02f}).Build());
+  renderer->SetMaterial(std::make_shared<Material>(Material::Shader::Unlit));
+  renderer->castsShadow = false;
+  return object;
+}
+
 }  // namespace
 
 void HouseFanfares::OnEnable() {
@@ -81,19 +96,34 @@ void HouseFanfares::OnUpdate() {
   if (admires != admired_) HouseScene::S()->houseCamera->Admire(admires);
   admired_ = admires;
   LightWindows(lights > 0);
+  OpenDoor(opens);
   constexpr Vector3 kLock{0, 1, 0};
-  if (auto place = goesHome > 0 ? FrontDoor() : std::nullopt)
-    door->SetAnchoredPosition(OnScreen(*place + kLock) * goesHome);
+  if (const Object* leaf = goesHome > 0 ? FrontDoor() : nullptr)
+    door->SetAnchoredPosition(OnScreen(leaf->GetTransform()->Position() + kLock) * goesHome);
   if (!owners_) return;
   owners_->joy = joy;
   hand->SetAnchoredPosition(OnScreen(owners_->Hand()));
 }
 
-std::optional<Vector3> HouseFanfares::FrontDoor() {
+Object* HouseFanfares::FrontDoor() {
+  if (!HouseScene::S()) return nullptr;
   const std::vector<HouseSet>& sets = HouseScene::S()->house.rooms.at(0).sets;
   auto found = std::ranges::find_if(sets, [](const HouseSet& set) { return set.IsDoor() && set.piece; });
-  if (found == sets.end()) return {};
-  return found->piece->GetTransform()->Position();
+  return found == sets.end() ? nullptr : found->piece.Get();
+}
+
+// It turns on the side that has no handle.
+void HouseFanfares::OpenDoor(float share) {
+  constexpr float kWide = 100;
+  constexpr Vector3 kHinge{0.54f, 0, 0};
+  const Object* leaf = FrontDoor();
+  const Quaternion turn = Quaternion::FromAxis(Vector3::Up(), kWide * share);
+  for (const Object* part : leaf ? leaf->Children() : std::vector<Object*>()) {
+    part->GetTransform()->SetLocalRotation(turn);
+    part->GetTransform()->SetLocalPosition(kHinge - turn * kHinge);
+  }
+  if (doorLight_ && share == 0) Destroy(doorLight_.Get());
+  if (leaf && !doorLight_ && share > 0) doorLight_ = LightDoorway(leaf->GetTransform()->Position());
 }
 
 Vector2 HouseFanfares::OnScreen(const Vector3& point) const {
@@ -120,6 +150,7 @@ void HouseFanfares::OnDisable() {
 void HouseFanfares::End() {
   shown_.reset();
   LightWindows(false);
+  OpenDoor(opens = 0);
   BackKey::Dequeue(kBackKey);
   Hud::SetShowingFanfare(false);
 }
@@ -169,7 +200,7 @@ void HouseFanfares::ShowSale(const SoldHouse& result) {
     scene->houseCamera->Admire(1);
     owners_ = NewOwners::Welcome(result.offer->iconCode);
     constexpr Vector3 kIn{0, 0, -1.5f};
-    if (auto place = FrontDoor()) owners_->home = *place + kIn;
+    if (const Object* leaf = FrontDoor()) owners_->home = leaf->GetTransform()->Position() + kIn;
   }
   for (const Ref<Object>& cheer : cheers) cheer->SetActive(isGain);
   if (!isGain) {

@@ -41,6 +41,7 @@ class HouseFanfares : public Component {
   Ref<RectTransform> sack;                      // of the player
   Ref<RectTransform> door;                      // to which the key flies
   float admires = 0, lights = 0, goesHome = 0;  // the house, its windows and its key; moved by the clips
+  float opens = 0;                              // its front door
   Ref<RectTransform> hand;                      // of whoever buys it, which gets the key
   float joy = 0;
 
@@ -51,7 +52,8 @@ class HouseFanfares : public Component {
 
  private:
   static void LightWindows(bool areLit);
-  static std::optional<Vector3> FrontDoor();
+  static Object* FrontDoor();
+  void OpenDoor(float share);
   Vector2 OnScreen(const Vector3& point) const;  // from its middle
   void OnBackKey();
   void LeaveDusk(HouseFanfare fanfare);
@@ -59,6 +61,7 @@ class HouseFanfares : public Component {
 
   float admired_ = 0;
   Ref<NewOwners> owners_;
+  Ref<Object> doorLight_;
   std::optional<HouseFanfare> shown_;  // until it begins to leave
 };
 
