@@ -74,11 +74,11 @@ bool IsSale(HouseFanfare fanfare) {
 
 // Inside, where the door was.
 Object* LightDoorway(const Vector3& place) {
-  const Color light = Color::Parse("#FFDF94").value();
+  const Color light = Color::Parse("#FFE9AA").value();
   Object* object = Object::Create("DoorLight");
   object->GetTransform()->SetPosition(place);
   auto* renderer = object->Add<Renderer>();
-  renderer->SetMesh(MeshBuilder().Tint(light).Box({0, 1.08f, -0.1f}, {1.1f, 2.14f, 0.02f}).Build());
+  renderer->SetMesh(MeshBuilder().Tint(light).Box({0, 1.08f, -0.1f}, {1.3f, 2.14f, 0.02f}).Build());
   renderer->SetMaterial(std::make_shared<Material>(Material::Shader::Unlit));
   renderer->castsShadow = false;
   return object;
