@@ -151,9 +151,9 @@ struct Sky {
 // In the order of the hours in the game's Weather: small clouds in the morning, towers at noon, and honey
 // below them before the evening.
 constexpr std::array<Sky, 3> kDay = {
-    {{{"#FFF3CF", "#D8F2EC", "#93D5F6", "#5FB2EE", "#3C8ADB"}, "art/clouds", Color::White(), 236, 0, 9, 15},
+    {{{"#FFF0C8", "#C4ECF2", "#6FC4F6", "#459FEB", "#2F7FD6"}, "art/clouds", Color::White(), 236, 0, 9, 15},
      {{"#E4F6FA", "#A6DCF8", "#5FB8F4", "#3E98E8", "#2F7FD6"}, "art/clouds", Color::White(), 236, 0, 25, 5},
-     {{"#FFD8A0", "#FFE9D2", "#9CD8F6", "#58AEEC", "#4C93DA"},
+     {{"#FFDCA4", "#BCE4F0", "#62B8F3", "#459FEB", "#2F7FD6"},
       "art/clouds",
       {1, 0.94f, 0.9f, 1},
       236,
@@ -161,7 +161,7 @@ constexpr std::array<Sky, 3> kDay = {
       16,
       8}}};
 constexpr Sky kMorning{
-    {"#FFDD9C", "#E2F0E6", "#86C9F5", "#4FA3EA", "#3C8ADB"}, "art/clouds", Color::White(), 196},
+    {"#FFDA94", "#B4E2F2", "#5DB4F2", "#429AE8", "#2F7FD6"}, "art/clouds", Color::White(), 196},
     kEvening{{"#FFD08A", "#FFA886", "#C583B0", "#5E62B4", "#2F3F8C"},
              "art/clouds_evening",
              Color::White(),
@@ -273,7 +273,7 @@ void AddSkies(Recipes& recipes) {
                 Json{{"shader", "Unlit"}, {"_MainTex", picture}, {"keywords", {"_BLENDED"}}}.dump()}};
          }});
   recipes.push_back(
-      {.name = fmt::format("{}/sky", kArt), .version = "sky 12", .make = [](const Made&) {
+      {.name = fmt::format("{}/sky", kArt), .version = "sky 14", .make = [](const Made&) {
          Prefab skies{.name = "sky"};
          for (size_t hour = 0; hour < kDay.size(); ++hour)
            skies.Add(fmt::format("Hour{}", hour))
