@@ -168,7 +168,7 @@ void AddHighGrass(House& house) {
   const Lot& lot = house.lot;
   Shape &all = house.out.neglect, dandelions;
   all.Add(Only(kInSummer,
-               DrawGrass({lot.left, kLotBack, lot.right, kLotFront}, kLawn + 0.02f, "#CFD67C", false)));
+               DrawGrass({lot.left, kLotBack, lot.right, kLotFront}, kLawn + 0.02f, "#B4C266", false)));
   for (unsigned i = 0; i < kTufts; ++i) {
     const std::optional<Tuft> tuft = TuftAt(house, i);
     if (!tuft) continue;

@@ -54,10 +54,10 @@ struct HouseStyle {
   float besideDrive = 0.6f;   // room for a porch or a tower
   float sideShade = 1;        // less where the front is of dark wood
 
-  std::vector<SlopePlace> skylights = {}, vents = {};  // wherever a slope would be nothing but shingles
-  std::optional<float> quilt = 0.36f;                  // how far aside it lies on the old roof
-  std::vector<Step> wear = {WearWalls};                // what years do to its walls
-  std::vector<Step> care = {};                         // what grows and stands only here, once all is mended
+  std::vector<SlopePlace> skylights = {};  // wherever a slope would be nothing but shingles
+  std::optional<float> quilt = 0.36f;      // how far aside it lies on the old roof
+  std::vector<Step> wear = {WearWalls};    // what years do to its walls
+  std::vector<Step> care = {};             // what grows and stands only here, once all is mended
 };
 const HouseStyle& StyleOf(const Plan& plan);
 

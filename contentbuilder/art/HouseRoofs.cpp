@@ -156,7 +156,7 @@ void ShadeRoof(House& house) {
   std::vector<Part>& parts = house.out.roofing.parts;
   const auto roof = std::ranges::find(parts, kRoof, &Part::material);
   const Bounds extent = house.out.roofing.Extent();
-  const Color shade{0.5f, 0.5f, 0.68f, 1};
+  const Color shade{0.66f, 0.66f, 0.7f, 1};
   std::vector<Vertex> all;
   for (size_t i = 0; i + 2 < roof->corners.size(); i += 3) {
     const Vertex* face = &roof->corners[i];
@@ -165,7 +165,7 @@ void ShadeRoof(House& house) {
     Divide(all, {face[0], face[1], face[2]}, longest);
     for (size_t k = first; k < all.size(); ++k) {
       const float up = (all[k].position.y - extent.min.y) / extent.Size().y,
-                  sun = isEdge ? 1 : 0.88f + 0.1f * up - 0.55f * std::abs(face->normal.x);
+                  sun = isEdge ? 1 : 0.88f + 0.1f * up - 0.3f * std::abs(face->normal.x);
       all[k].color = engine::Lerp(shade, Color::White(), sun);
     }
   }

@@ -28,24 +28,16 @@ Shape Skylight() {
   return window;
 }
 
-Shape VentPipe() {
-  Shape pipe;
-  pipe.Of("#8E9498").Cylinder({}, 0.12f, 0.6f, 8);
-  pipe.Of("#6F767B").Lathe({0, 0.6f, 0}, Profile{{0.1f, 0}, {0.22f, 0.03f}, {0, 0.2f}}, 8);
-  return pipe;
-}
-
-// Lies on the slope, or stands upright on it.
-Shape OnRoof(const Roof& r, const SlopePlace& place, const Shape& thing, bool isUpright = false) {
+// Flat on the slope.
+Shape OnRoof(const Roof& r, const SlopePlace& place, const Shape& thing) {
   constexpr float thick = 0.2f;
   const float half = r.HalfSpan(), away = place.down * half - half,
               height = r.Ridge() + thick - r.rise * place.down;
   const Vector3 out = place.isAtDrive ? Vector3::Right() : Vector3::Forward(),
                 at = place.isAtDrive ? Vector3{r.area.right + away, height, place.along}
                                      : Vector3{place.along, height, r.area.front + away},
-                up = isUpright ? Vector3::Up() : (Vector3{0, half, 0} + out * r.rise).Normalized(),
-                below = isUpright ? out : (out * half - Vector3{0, r.rise, 0}).Normalized(),
-                across = up.Cross(below);
+                up = (Vector3{0, half, 0} + out * r.rise).Normalized(),
+                below = (out * half - Vector3{0, r.rise, 0}).Normalized(), across = up.Cross(below);
   Shape placed = thing;
   for (Part& part : placed.parts)
     for (Vertex& corner : part.corners) {
@@ -152,8 +144,6 @@ void AddRoofWindows(House& house) {
     house.out.roofing.Add(OnRoof(*house.roof, place, Skylight()));
     house.tents.Add(OnRoof(*house.roof, place, Tent()));
   }
-  for (const SlopePlace& place : house.style.vents)
-    house.out.roofing.Add(OnRoof(*house.roof, place, VentPipe(), true));
 }
 
 void AddGutters(House& house) {

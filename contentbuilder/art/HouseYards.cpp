@@ -44,7 +44,7 @@ Shape Shortened(const Shape& fence, float length) {
 
 void AddLawn(House& house) {
   const Lot& lot = house.lot;
-  house.out.ground.Add(DrawGrass({lot.left, kLotBack, lot.right, kLotFront}, kLawn, "#93CE6A", true));
+  house.out.ground.Add(DrawGrass({lot.left, kLotBack, lot.right, kLotFront}, kLawn, "#84C664", true));
   // It is dark along the walls.
   constexpr float wide = 1.3f, lift = 0.03f;
   constexpr std::array<Vector3, 4> out = {{{0, 0, wide}, {wide, 0, 0}, {0, 0, -wide}, {-wide, 0, 0}}};
