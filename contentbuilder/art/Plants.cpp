@@ -423,19 +423,6 @@ void AddFern(Shape& leaves, const Vector3& at, float size, unsigned seed) {
   }
 }
 
-void AddBox(Shape& leaves, const Vector3& at, const Vector3& half) {
-  constexpr float dark = 0.6f, above = 1;
-  Shape box;
-  box.Of(kHedgeTop).SoftBox({-half.x, 0, -half.z}, {half.x, 2 * half.y, half.z},
-                            0.55f * std::min(half.y, half.z));
-  SmoothNormals(box, 80);
-  for (Vertex& corner : box.parts[0].corners) {
-    const float light = engine::Lerp(dark, above, corner.position.y / (2 * half.y));
-    corner.color = corner.color * Color{light, light, light, 1};
-  }
-  leaves.Add(box, at);
-}
-
 namespace {
 
 constexpr std::array<std::string_view, 5> kBlooms = {"#F2719A", "#8AA2F4", "#FFFBF4", "#F9AFC8", "#B98AE0"};

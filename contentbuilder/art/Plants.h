@@ -30,7 +30,6 @@ void AddLavender(Shape& leaves, Shape& blossoms, const Vector3& at, const Vector
 // With plumes above leaves that hang over.
 void AddGrasses(Shape& leaves, Shape& blossoms, const Vector3& at, float height, unsigned seed);
 void AddFern(Shape& leaves, const Vector3& at, float size, unsigned seed);
-void AddBox(Shape& leaves, const Vector3& at, const Vector3& half);  // cut square, with round edges
 
 // In full bloom, some with tall spires of flowers behind them.
 void AddHydrangea(Shape& leaves, Shape& blossoms, const Vector3& at, float size, unsigned seed);

@@ -105,6 +105,7 @@ void AddPath(Shape& foundation, float width, float depth) {
 // each, with lawn between them.
 Prefab Plants(float width, float depth, unsigned side) {
   constexpr float lawn = -0.5f, beside = kThick + 1.04f, corner = 0.3f, gap = 0.42f;
+  constexpr unsigned white = 1;  // flowers
   const auto [whole, toSide] = SideOf(width, depth, side);
   const float half = whole - corner, away = toSide + beside, turn = 90.f * float(side);
   Shape leaves, flowers;
@@ -116,18 +117,14 @@ Prefab Plants(float width, float depth, unsigned side) {
     const Vector3 at{middle, lawn, away};
     const int few = std::max(int(length / 0.5f), 1);
     auto Each = [&](int i) { return at + Vector3{length * ((float(i) + 0.5f) / float(few) - 0.5f), 0, 0}; };
-    switch (group % 6) {
+    switch (group % 4) {
       case 0:
-      case 3:
         AddLavender(leaves, flowers, at, {length / 2, 0.48f, 0.36f}, group);
         break;
       case 1:
-      case 4:
+      case 3:
         for (int i = 0; i < few; ++i)
-          flowers.Add(FlowerBush(group, {0.34f, 0.27f, 0.34f}, false), Each(i), 50 * float(i));
-        break;
-      case 2:
-        AddBox(leaves, at, {length / 2, 0.19f, 0.27f});
+          flowers.Add(FlowerBush(white, {0.34f, 0.27f, 0.34f}, false), Each(i), 50 * float(i));
         break;
       default:
         for (int i = 0; i < few; ++i) AddFern(leaves, Each(i), 0.46f, group + unsigned(i));

@@ -20,7 +20,7 @@ constexpr float kMiddle = houseDepth / 2;              // of the house, along z
 constexpr float kWide = 9, kDeep = 8;                  // from there to the flower beds
 constexpr float kWiden = 2.6f;                         // at the right, where houses differ in width
 constexpr float kLawn = 0.045f;                        // above the lane that runs behind other gardens
-constexpr std::string_view kWateredGrass = "#9CD269";  // somebody waters it
+constexpr std::string_view kWateredGrass = "#82C25F";  // somebody waters it
 
 constexpr std::string_view kHeapedSnow = "#FFFBF2";
 
@@ -93,37 +93,27 @@ void Patch(Shape& shape, const Vector3& middle, const Vector2& half, const Color
   shape.Add(patch);
 }
 
-// Groups of one kind each, on a carpet of leaves: no two beds begin with the same.
+// Round and green, with a few blue and white flowers: the rooms between them have all other colours.
 Shape Border(unsigned seed, float length) {
   constexpr float wide = 1;
+  constexpr unsigned white = 2, blue = 1, blooms = 5;  // of the hydrangeas
   Shape bed;
   const Color ground = *Color::Parse("#5C9A4C");
-  Patch(bed, {0, 0.03f, 0}, {0.5f * length + 0.45f, wide}, Lit(ground, 0.86f), ground, seed, 28);
+  Patch(bed, {0, 0.03f, 0}, {0.5f * length + 0.45f, wide}, Lit(ground, 0.9f), ground, seed, 28);
   float x = -length / 2;
-  for (unsigned group = 2 * seed; x < length / 2 - 0.5f; ++group) {
+  for (unsigned group = seed; x < length / 2 - 0.5f; ++group) {
     const float part = std::min(1.5f + 1.1f * Noise::Random(seed, group), length / 2 - x);
     const Vector3 at{x + part / 2, 0.04f, 0};
     x += part;
-    switch (group % 6) {
-      case 0:
-        AddLavender(bed, bed, at, {0.46f * part, 0.95f, 0.6f}, group);
-        break;
-      case 1:
-        bed.Add(FlowerBush(group, Vector3{0.4f * part, 0.56f, 0.56f}, true), at);
-        break;
-      case 2:
-        AddBox(bed, at, {0.44f * part, 0.42f, 0.46f});
-        break;
-      case 3:
-        for (float side : {-0.24f, 0.24f})
-          AddGrasses(bed, bed, at + Vector3{side * part, 0, 0.4f * side}, side > 0 ? 1.2f : 0.95f, group);
-        break;
-      case 4:
-        AddHydrangea(bed, bed, at, std::min(0.56f * part, 1.f), group);
-        break;
-      default:
-        for (float side : {-0.24f, 0.24f}) AddFern(bed, at + Vector3{side * part, 0, -side}, 0.8f, group);
-    }
+    if (group % 3 == 0)
+      AddHydrangea(bed, bed, at, std::min(0.5f * part, 0.9f), blooms * group + (seed % 2 ? white : blue));
+    else if (group % 3 == 1)
+      AddFoliage(bed,
+                 {{at + Vector3{-0.2f * part, 0.3f, 0}, {0.34f * part, 0.5f, 0.52f}},
+                  {at + Vector3{0.24f * part, 0.2f, 0.1f}, {0.28f * part, 0.38f, 0.44f}}},
+                 *Color::Parse("#6CA552"), 14, true, false);
+    else
+      for (float side : {-0.24f, 0.24f}) AddFern(bed, at + Vector3{side * part, 0, -side}, 0.75f, group);
   }
   return bed;
 }
@@ -207,7 +197,7 @@ constexpr Vector3 kTerrace{-14, kLawn, kMiddle - 5.6f};
 // Round and flat, no two alike, as far apart as one walks.
 void SteppingStones(Shape& garden, const std::vector<Vector3>& line) {
   constexpr float step = 1.12f;
-  constexpr std::array<std::string_view, 3> stones = {"#EADBBB", "#E2D0AC", "#F1E5CB"};
+  constexpr std::array<std::string_view, 3> stones = {"#D8CDAE", "#CFC3A2", "#DDD3B8"};
   float left = 0;
   unsigned number = 0;
   for (size_t i = 0; i < line.size(); ++i) {
@@ -301,7 +291,7 @@ void AddTerrace(Shape& garden) {
 
 // Groups of daisies, far from where somebody walks.
 void AddDaisies(Shape& garden) {
-  constexpr unsigned groups = 46, together = 5;
+  constexpr unsigned groups = 24, together = 5;
   for (unsigned group = 0; group < groups; ++group) {
     const float x = (2 * Noise::Random(group, 91) - 1) * (kToHedge - 1.4f),
                 z = (2 * Noise::Random(group, 92) - 1) * (kToHedge - 1.4f);
@@ -373,7 +363,7 @@ Shape DrawRoomLawn(const Land& land) {
     Vertex& corner = corners[i];
     const float away = std::hypot(corner.position.x, corner.position.z - kMiddle) / kToHedge;
     const bool isOther = int((middle + kToHedge) / stripe) % 2;
-    corner.color = Lit(Mown(lawn, isOther), (isOther ? 1.03f : 0.97f) *
+    corner.color = Lit(Mown(lawn, isOther), (isOther ? 1.015f : 0.985f) *
                                                 engine::Lerp(1, 0.86f, Smooth(0.45f, 1.25f, away)) *
                                                 LightBetweenPlants(corner.position));
   }
@@ -424,13 +414,16 @@ Shape DrawBorders() {
 }
 
 Shape DrawRoomHedge() {
-  constexpr float length = 15, high = 1.1f, ball = 0.62f;
-  constexpr int parts = 3;
-  Shape hedge = TrimmedHedge(length, high);
-  for (int i = 0; i < parts; ++i)
-    AddFoliage(hedge,
-               {{{length * ((float(i) + 0.5f) / parts - 0.5f), high + 0.4f * ball, 0}, {ball, ball, ball}}},
-               *Color::Parse("#6CA552"), 12, true, false);
+  constexpr float length = 15, high = 1.2f;
+  constexpr unsigned clumps = 9;
+  std::vector<Lump> row;
+  for (unsigned i = 0; i < clumps; ++i) {
+    const float size = high * (0.9f + 0.24f * Noise::Random(i, 97));
+    row.push_back(
+        {{length * ((float(i) + 0.5f) / clumps - 0.5f), 0.5f * size, 0}, {1.1f, 0.6f * size, 0.8f}});
+  }
+  Shape hedge;
+  AddFoliage(hedge, row, *Color::Parse("#6CA552"), 10, true, false);
   return hedge;
 }
 
