@@ -30,11 +30,11 @@ constexpr std::array<Mesh, 10> kMeshes = {{{"side_garden", "side garden 18", Dra
                                            {"tufts", "tufts 12", DrawTufts},
                                            {"snow_drifts", "drifts 9", DrawSnowDrifts},
                                            {"verge", "verge 19", DrawVerge},
-                                           {"flower_beds", "beds 55", DrawBorders},
+                                           {"flower_beds", "beds 56", DrawBorders},
                                            {"winter_beds", "winter beds 17", DrawWinterBorders},
                                            {"snow_field", "snow field 8", DrawSnowField},
                                            {"room_snow", "room snow 17", DrawRoomSnow},
-                                           {"leafy_hedge", "leafy hedge 14", DrawRoomHedge}}};
+                                           {"leafy_hedge", "leafy hedge 15", DrawRoomHedge}}};
 
 // What stands far behind the houses of a street.
 MadeFiles MakeOutlooks() {
@@ -72,9 +72,9 @@ struct Files {
   const char *name, *version;
   MadeFiles (*make)();
 };
-constexpr std::array<Files, 6> kFiles = {{{"outlooks", "outlooks 7", MakeOutlooks},
-                                          {"meadows", "meadows 31", MakeMeadows},
-                                          {"desert", "meadows 31", MakeDesert},
+constexpr std::array<Files, 6> kFiles = {{{"outlooks", "outlooks 8", MakeOutlooks},
+                                          {"meadows", "meadows 34", MakeMeadows},
+                                          {"desert", "meadows 34", MakeDesert},
                                           {"homes", "homes 1", MakeHomeMaterials},
                                           {"stones", "stones 7", MakeStones},
                                           {"shingles", "shingles 20", MakeRoofsAndLights}}};
@@ -123,12 +123,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   constexpr std::string_view streets = "resources/prefabs", maps = "neighborhood-maps";
   for (const City& city : lists.cities)
     recipes.push_back({.name = fmt::format("{}/street_{}", streets, city.key),
-                       .version = "street 143",
+                       .version = "street 145",
                        .settings = city.land + city.homes,
                        .make = [&city](const Made&) { return WritePrefab(Street(city), streets, kArt); }});
   for (const Land& land : Lands())
     recipes.push_back(
-        {.name = InArt("lawn_" + land.name), .version = "lawn 37", .make = [&land](const Made&) {
+        {.name = InArt("lawn_" + land.name), .version = "lawn 38", .make = [&land](const Made&) {
            return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
          }});
   for (const Mesh& mesh : kMeshes)

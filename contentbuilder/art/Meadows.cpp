@@ -223,11 +223,11 @@ Color InLeafShade(const Color& color, const Vector3& at) {
   return color * engine::Lerp(Color{1.08f, 1.05f, 0.98f, 1}, Color{0.8f, 0.77f, 0.86f, 1}, shade);
 }
 
-// Large and worn, of honey and rose.
+// Large and worn, cooler than all that stands in the sun.
 void AddPavers(Shape& street, const Area& area) {
   constexpr float length = 1.5f, joint = 0.05f;
   constexpr int rows = 6;
-  const Color honey = *Color::Parse("#DEC79C"), rose = *Color::Parse("#D8BCA6");
+  const Color blue = *Color::Parse("#A6AEB6"), rose = *Color::Parse("#B6AFAE");
   const float wide = area.Depth() / rows;
   for (int row = 0; row < rows; ++row)
     for (unsigned i = 0; float(i) * length < area.Width(); ++i) {
@@ -235,7 +235,7 @@ void AddPavers(Shape& street, const Area& area) {
                   z = area.back + wide * float(row), middle = x + (joint + length) / 2,
                   light = 0.98f + 0.1f * Noise::Random(i, unsigned(row) + 80);
       const Color stone =
-          engine::Lerp(honey, rose, Noise::Random(i, unsigned(row) + 90)) * Color{light, light, light, 1};
+          engine::Lerp(blue, rose, Noise::Random(i, unsigned(row) + 90)) * Color{light, light, light, 1};
       Shape paver;
       for (const auto& [left, right] : {std::pair{x + joint, middle}, {middle, x + length}})
         Plate(paver, {left, z + joint, right, z + wide}, 0.034f, stone);

@@ -7,7 +7,7 @@
 namespace content {
 
 // Fresher than towns are from afar, and never of one tone.
-inline constexpr std::string_view kFreshGrass = "#8AC363";
+inline constexpr std::string_view kFreshGrass = "#77B85A";
 Color MeadowAt(const Color& color, const Vector3& at);
 // Every other stripe is more yellow, but no lighter: snow hides them.
 Color Mown(const Color& color, bool isOther);
@@ -21,8 +21,8 @@ Shape DrawParkWay();
 // Tufts, wherever there is neither a house nor a way.
 Shape DrawTufts();
 
-// What a street is made of besides its pavement: kerbs, warm stones, and grass along its other side.
-inline constexpr std::string_view kStreetStone = "#D2C1A0";
+// What a street is made of besides its pavement: kerbs, cool stones, and grass along its other side.
+inline constexpr std::string_view kStreetStone = "#9EA3A8";
 inline constexpr float kVerge = 2.2f;
 Shape DrawKerbs(std::string_view verges);
 

@@ -32,11 +32,11 @@ constexpr float kClimbs = 8;           // units a second
 // Lies over all that is around, so that the house stands out: a breath of warm sun before it, and
 // the shade of a garden around its rooms, which is that of its evening.
 constexpr Color kVeil{0.62f, 0.6f, 0.2f, 0.04f}, kVeilInSnow{0.56f, 0.68f, 0.86f, 0.1f},
-    kVeilAtDawn{0.95f, 0.72f, 0.4f, 0.04f}, kAroundRooms{0.2f, 0.5f, 0.3f, 0.14f},
+    kVeilAtDawn{0.95f, 0.72f, 0.4f, 0.04f}, kAroundRooms{0.2f, 0.46f, 0.34f, 0.2f},
     kAroundRoomsInSnow{0.42f, 0.58f, 0.88f, 0.26f}, kAroundRoomsInEvening{0.16f, 0.32f, 0.46f, 0.4f};
 constexpr Color kHaze{0.78f, 0.86f, 0.84f, 0.1f};  // over other homes, which are not what one looks at
 constexpr float kFallsIn = 0.2f;                   // seconds
-constexpr int kOutlooks = 5;
+constexpr int kOutlooks = 5, kOrchard = 1, kFields = 3;
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
 // edge would cut them.
@@ -63,6 +63,12 @@ bool IsBeforeOpenWall(const Transform& camera) {
 int PlaceOf(const HousePtr& house) {
   if (!house || house->houseTemplate.empty()) return 0;
   return house->houseTemplate.back() - '0' + std::max(static_cast<int>(house->houseOwned.x), 0);
+}
+
+// Snow would lie on an orchard in spots.
+char OutlookOf(const HousePtr& house, bool isSnow) {
+  const int outlook = PlaceOf(house) % kOutlooks;
+  return static_cast<char>('0' + (isSnow && outlook == kOrchard ? kFields : outlook));
 }
 
 bool IsGarden(const std::string& thing) {
@@ -208,7 +214,7 @@ void Surroundings::MakeRoom(float seconds) {
   const Vector3 eye = camera->GetTransform()->Position() - Vector3(0, kBelowSight + lift, 0);
   const bool isStage = !isOutside && IsBeforeOpenWall(*camera->GetTransform());
   const Vector3 behind{3 * kHouse.x - 2 * eye.x, 0, 3 * kHouse.z - 2 * eye.z};
-  const char outlook = static_cast<char>('0' + PlaceOf(Place::VisitedHouse()) % kOutlooks);
+  const char outlook = OutlookOf(Place::VisitedHouse(), isSnow);
   for (Thing& thing : things_) {
     const Vector3 away = thing.bounds.Center() - kHouse;
     const float step = seconds / (kRisesIn + kFartherIn * std::hypot(away.x, away.z));
