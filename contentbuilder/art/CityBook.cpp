@@ -65,7 +65,7 @@ MadeFiles MakeDesert() {
   constexpr std::string_view sand = "#FCD2A2";
   return {WriteMesh(DrawMeadows(sand, DrawDunes(sand)), kArt, "desert"),
           WriteMesh(DrawKerbs(sand), kArt, "kerbs_desert"),
-          WriteMesh(DrawHills("#E29C78"), kArt, "hills_desert")};
+          WriteMesh(DrawHills("#F0AE8C"), kArt, "hills_desert")};
 }
 
 struct Files {
@@ -73,8 +73,8 @@ struct Files {
   MadeFiles (*make)();
 };
 constexpr std::array<Files, 6> kFiles = {{{"outlooks", "outlooks 8", MakeOutlooks},
-                                          {"meadows", "meadows 34", MakeMeadows},
-                                          {"desert", "meadows 34", MakeDesert},
+                                          {"meadows", "meadows 35", MakeMeadows},
+                                          {"desert", "meadows 35", MakeDesert},
                                           {"homes", "homes 1", MakeHomeMaterials},
                                           {"stones", "stones 7", MakeStones},
                                           {"shingles", "shingles 20", MakeRoofsAndLights}}};
