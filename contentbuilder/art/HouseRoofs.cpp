@@ -149,14 +149,14 @@ void LightRidge(House& house) {
                {0, 1, side});
 }
 
-// Each slope has one tone, a little cooler towards its eaves: the sun lies on ridges and edges, and slopes
-// towards the sides are darker than those towards the street.
+// Each slope has one tone, a little warmer towards its eaves, and the sun lies on ridges and edges. Slopes
+// towards the sides are warmer too, since the light of the sky would turn them blue.
 void ShadeRoof(House& house) {
   constexpr float longest = 2.3f;
   std::vector<Part>& parts = house.out.roofing.parts;
   const auto roof = std::ranges::find(parts, kRoof, &Part::material);
   const Bounds extent = house.out.roofing.Extent();
-  const Color shade{0.66f, 0.66f, 0.7f, 1};
+  const Color warm{0.98f, 0.84f, 0.66f, 1};
   std::vector<Vertex> all;
   for (size_t i = 0; i + 2 < roof->corners.size(); i += 3) {
     const Vertex* face = &roof->corners[i];
@@ -165,8 +165,8 @@ void ShadeRoof(House& house) {
     Divide(all, {face[0], face[1], face[2]}, longest);
     for (size_t k = first; k < all.size(); ++k) {
       const float up = (all[k].position.y - extent.min.y) / extent.Size().y,
-                  sun = isEdge ? 1 : 0.88f + 0.1f * up - 0.3f * std::abs(face->normal.x);
-      all[k].color = engine::Lerp(shade, Color::White(), sun);
+                  sun = isEdge ? 1 : 0.88f + 0.1f * up - 0.6f * std::abs(face->normal.x);
+      all[k].color = engine::Lerp(warm, Color::White(), sun);
     }
   }
   roof->corners = std::move(all);
