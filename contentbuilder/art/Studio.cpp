@@ -7,6 +7,7 @@
 #include <set>
 
 #include "engine/assets/Assets.h"
+#include "engine/base/Strings.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Graphics.h"
 #include "engine/render/Light.h"
@@ -149,25 +150,74 @@ void ComeNear(engine::Camera* camera, const Vector3& center) {
   camera->fieldOfView = 2 * engine::Degrees(std::atan(std::max(size.x, size.y) / 2 * margin));
 }
 
-// Lighter between black and white, and in deeper colours.
-void Freshen(engine::Image& picture) {
-  constexpr float lift = 0.84f, deeper = 1.22f;
-  static const std::array<float, 256> lifted = [] {
+// Two pictures in their light, which adds up once it is linear: lighter between black and white, and in
+// deeper colours. The first is so many times as fine.
+engine::Image Develop(const engine::Image& front, const engine::Image& edges, int fine) {
+  constexpr float lift = 0.84f, deeper = 1.2f;
+  static const std::array<float, 256> linear = [] {
     std::array<float, 256> light;
-    for (size_t i = 0; i < light.size(); ++i) light[i] = 255 * std::pow(float(i) / 255, lift);
+    for (size_t i = 0; i < light.size(); ++i) light[i] = float(i * i) / (255 * 255);
     return light;
   }();
-  for (int y = 0; y < picture.height; ++y) {
-    uint8_t* pixel = picture.At(0, y);
-    for (int x = 0; x < picture.width; ++x, pixel += 4) {
-      const float red = lifted[pixel[0]], green = lifted[pixel[1]], blue = lifted[pixel[2]],
-                  grey = 0.3f * red + 0.59f * green + 0.11f * blue;
+  engine::Image picture(edges.width, edges.height);
+  for (int y = 0; y < picture.height; ++y)
+    for (int x = 0; x < picture.width; ++x) {
+      Vector3 light;
+      float cover = 0;
+      for (int i = 0; i < fine * fine; ++i) {
+        const uint8_t* seen = front.At(x * fine + i % fine, y * fine + i / fine);
+        light += Vector3{linear[seen[0]], linear[seen[1]], linear[seen[2]]} * float(seen[3]);
+        cover += float(seen[3]);
+      }
+      if (cover == 0) continue;
+      const uint8_t* edge = edges.At(x, y);
+      light = light / cover + Vector3{linear[edge[0]], linear[edge[1]], linear[edge[2]]};
+      auto Lifted = [](float channel) { return std::pow(channel, lift / 2); };
+      const Vector3 tone{Lifted(light.x), Lifted(light.y), Lifted(light.z)};
+      const float grey = 0.3f * tone.x + 0.59f * tone.y + 0.11f * tone.z;
       auto Deeper = [&](float channel) {
-        return uint8_t(std::lround(std::clamp(grey + (channel - grey) * deeper, 0.f, 255.f)));
+        return uint8_t(std::lround(255 * std::clamp(grey + (channel - grey) * deeper, 0.f, 1.f)));
       };
-      pixel[0] = Deeper(red), pixel[1] = Deeper(green), pixel[2] = Deeper(blue);
+      uint8_t* pixel = picture.At(x, y);
+      pixel[0] = Deeper(tone.x), pixel[1] = Deeper(tone.y), pixel[2] = Deeper(tone.z);
+      pixel[3] = uint8_t(std::lround(cover / float(fine * fine)));
+    }
+  return picture;
+}
+
+// All but cloth shines a little.
+void Polish() {
+  constexpr float gloss = 0.5f;
+  for (auto* renderer : engine::World::FindAll<engine::Renderer>()) {
+    if (renderer->Owner()->name == "Shade") continue;
+    for (size_t i = 0; i < renderer->Materials().size(); ++i) {
+      const engine::MaterialPtr& material = renderer->Materials()[i];
+      if (!material || engine::ContainsIgnoringCase(material->name, "L1_c")) continue;
+      renderer->Own(i).SetFloat(
+          "_Gloss", material->Has("_Gloss") ? std::max(gloss, material->GetFloat("_Gloss")) : gloss);
     }
   }
+}
+
+// In the light of the icons that are made of clay: a strong sun, warm ground, and a lamp from behind that
+// only reaches edges.
+engine::Image TakeIcon(engine::Camera* camera, engine::DirectionalLight* sun, const Shot& shot) {
+  const int fine = shot.width > 256 ? 1 : 2;  // large ones are drawn smaller anyway
+  Polish();
+  auto* around = Object::Create("around")->Add<engine::Ambience>();
+  around->sky = {0.56f, 0.66f, 0.82f, 1};
+  around->ground = {0.72f, 0.56f, 0.44f, 1};
+  sun->intensity = 1.7f;
+  sun->shadow = shot.shadow ? 0.8f : 0;
+  camera->creases = 0.5f;
+  const engine::Image front = camera->TakePicture(shot.width * fine, shot.height * fine);
+  around->sky = around->ground = {0, 0, 0, 1};
+  sun->GetTransform()->SetEuler({25, 180 + shot.yaw - 125, 0});
+  sun->color = {1, 0.86f, 0.68f, 1};
+  sun->intensity = 1;
+  sun->shadow = 0;
+  camera->creases = 0;
+  return Develop(front, camera->TakePicture(shot.width, shot.height), fine);
 }
 
 }  // namespace
@@ -188,16 +238,13 @@ engine::Image Studio::Take(const Made& made, const Shot& shot) {
   auto* sun = Object::Create("sun")->Add<engine::DirectionalLight>();
   sun->GetTransform()->SetEuler({48, 180 + shot.yaw + 35, 0});
   sun->shadow = shot.shadow ? 0.6f : 0;
-  if (shot.isIcon) sun->intensity *= 1.2f;
   auto* camera = Object::Create("camera")->Add<engine::Camera>();
   camera->fieldOfView = shot.fieldOfView;
   camera->background = shot.background;
   const Bounds view = shot.view ? *shot.view : All(shot.isIcon);
   Frame(camera, view, shot);
   if (shot.fills) ComeNear(camera, view.Center());
-  engine::Image picture = camera->TakePicture(shot.width, shot.height);
-  if (shot.isIcon) Freshen(picture);
-  return picture;
+  return shot.isIcon ? TakeIcon(camera, sun, shot) : camera->TakePicture(shot.width, shot.height);
 }
 
 }  // namespace content
