@@ -262,12 +262,11 @@ void Grow(Shape& plant, Plant kind, const Rim& rim) {
       }
       break;
     case Plant::Fern:
-      for (int i = 0; i < 20; ++i) {
-        const float inner = float(i) / 20;
-        AddLeaf(
-            plant, foot,
-            {2.4f * float(i), 0.62f - 0.36f * inner, 0.75f + 0.45f * inner, 0.8f - 0.4f * inner, 0.1f, true},
-            GreenOf(i));
+      for (int i = 0; i < 18; ++i) {
+        const float inner = float(i) / 18;
+        AddLeaf(plant, foot,
+                {2.4f * float(i), 0.6f - 0.36f * inner, 0.75f + 0.45f * inner, 0.74f - 0.4f * inner, 0.12f},
+                GreenOf(i));
       }
       break;
     case Plant::Banana:

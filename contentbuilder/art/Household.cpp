@@ -77,7 +77,7 @@ Weave WeaveOf(const Craft& craft) {
 Shape Basket(bool tall, const Craft& craft) {
   const float high = tall ? 0.7f : 0.46f, wide = tall ? 0.29f : 0.36f;
   const Weave o = WeaveOf(craft);
-  const int sides = o.isSquare ? 4 : 16;
+  const int sides = o.isSquare ? 4 : 20;
   const float corner = o.isSquare ? 1.25f : 1, rim = wide * o.rim * corner;
   Shape weave, basket;
   weave.Of(kTint).Lathe({},
@@ -103,9 +103,9 @@ Shape Basket(bool tall, const Craft& craft) {
             {x, high - 0.04f, 0.11f}},
            {0.026f}, 5);
     }
-  basket.Of(kCream).Ball({-0.08f, high, 0.04f}, {wide * 0.62f, 0.12f, wide * 0.6f}, 7);
-  basket.Of(kCoral).Ball({0.12f, high, -0.08f}, {wide * 0.5f, 0.15f, wide * 0.5f}, 7);
-  return basket;
+  basket.Of(kCream).Ball({-0.08f, high, 0.04f}, {wide * 0.62f, 0.12f, wide * 0.6f}, 12);
+  basket.Of(kCoral).Ball({0.12f, high, -0.08f}, {wide * 0.5f, 0.15f, wide * 0.5f}, 12);
+  return Smooth(basket);
 }
 
 Shape Towels() {
