@@ -283,7 +283,7 @@ void AddItemObjects(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items)
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 97",
+                       .version = "item 98",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
@@ -323,7 +323,7 @@ void AddSets(const Lists& lists, Recipes& recipes) {
   auto AddFurnished = [&](const SetOrder& order) {
     recipes.push_back(
         {.name = kBundle + "/" + order.name,
-         .version = "staging 201",
+         .version = "staging 206",
          .settings = models,
          .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
          .make = [=, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});

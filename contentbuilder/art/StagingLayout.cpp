@@ -107,9 +107,12 @@ class Room {
     constexpr float leaves = 0.85f;  // of a plant may hang over what stands beside it
     const Vector3 foot = item.place == "corner" ? size * leaves : size;
     const std::vector<Spot> spots = SpotsFor(item.place, size);
+    // Better before a window than before the pillows of a bed that stands at a side.
+    const bool isBesideBed =
+        shell_.kind == "BDR" && item.place == "opposite" && !placed_.empty() && placed_[0].turn != 0;
     for (bool allowed : {false, true}) {  // to hide a window or the fire
       for (const auto& [at, turn] : spots) {
-        if (!allowed && (HidesWindow(at, turn, size) || HidesFire(at, size))) continue;
+        if (!allowed && !isBesideBed && (HidesWindow(at, turn, size) || HidesFire(at, size))) continue;
         if (TryPut(item, at, turn, foot)) return;
       }
     }
