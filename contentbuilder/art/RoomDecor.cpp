@@ -35,6 +35,8 @@ class Decorator {
     if (items_ == "BDR") {
       floor_.AtFoot(room_.things, Ottoman(), placed_.front(), style_);
       floor_.KeepFreeBefore(placed_.front());
+      for (const Placed& piece : placed_)  // its mirror
+        if (piece.item->place == "opposite" && piece.turn == 0) floor_.KeepFreeBefore(piece);
     }
     const std::optional<Vector3> corner = isQuiet ? floor_.FarBack(kCornerReach) : std::nullopt;
     Stand("Corner", corner);

@@ -188,7 +188,7 @@ Prefab HallFurniture() {
            {.kind = "Runner", .at = {-0.68f, 0, 0.1f}},
            {.kind = "Seat", .at = {-0.62f, 0, 1.95f}, .turn = 212, .scale = Vector3::One() * 0.84f},
            {.kind = "Stand", .at = {wall - 0.37f, 0, atFoot}, .turn = 270},
-           {.kind = "Art", .at = {wall, 2.02f, -1.38f}, .turn = 270, .scale = {0.6f, 0.6f, 1}},
+           {.kind = "Art", .at = {wall, 2.1f, -1.46f}, .turn = 270, .scale = {0.54f, 0.54f, 1}},
            {.kind = "Corner", .at = {0.86f, 0, 2.34f}, .turn = 225, .scale = Vector3::One() * 0.86f}})
     furniture.Add({.name = place.AnyName(),
                    .layer = "Floor",
