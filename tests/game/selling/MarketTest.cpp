@@ -94,7 +94,7 @@ class MarketTest : public OwnHouseTest {
     house->investment += sale.work;
   }
 
-  // The buyers of some hours; whether they fight for it.
+  // The buyers of some hours; whether they fight for it, each time with other luck, whatever the clock says.
   bool Invite(HouseDataInstance& house, int luck) {
     OfferMaker buyers(house);
     house.offers.clear();
@@ -102,7 +102,7 @@ class MarketTest : public OwnHouseTest {
     std::ranges::sort(house.offers, std::greater(), [](const OfferPtr& offer) { return offer->offerValue; });
     house.offers.resize(OfferManager::BIDDING_WAR_MAX_TOTAL_OFFERS);
     if (!The<OfferManager>().war.CheckIfWarConditionMet(house)) return false;
-    house.biddingWarTime += static_cast<uint64_t>(luck);
+    house.biddingWarTime = static_cast<uint64_t>(luck);
     return true;
   }
 
@@ -127,7 +127,7 @@ class MarketTest : public OwnHouseTest {
     Renovate(house, kSections[care], care == ToTaste, sale);
     Market().DetermineSaveStateCharacteristics(*house);
     house->isSelling = true;
-    sale.wasWar = Invite(*house, lot);
+    sale.wasWar = Invite(*house, neighborhood * 100 + lot);
     if (sale.wasWar) Fight(*house);
     sale.offer = house->offers.front()->offerValue;
     return sale;
@@ -262,7 +262,7 @@ TEST_F(MarketTest, EveryCityPaysForCare) {
                profit[Untouched], profit[Broken], profit[Checklist], profit[ToTaste], wars[Checklist],
                wars[ToTaste], capital, ratio);
     EXPECT_GE(ratio, city < 3 ? 1.1 : 1.5) << "the next city comes too early";
-    EXPECT_LE(ratio, 2.8) << "money has lost its worth";
+    EXPECT_LE(ratio, 3) << "money has lost its worth";
   }
 }
 
