@@ -102,18 +102,15 @@ void OfferCard::Win() {
   motion_ = StartTask(DoWin());
 }
 
-// He comes near, and stands as before on the picture's lower edge, from where he stretches for joy. Meanwhile
-// his price counts up, and at its end he jumps highest.
+// He comes near, and stands as before on the picture's lower edge, from where he stretches for joy, highest
+// once he has arrived.
 Task OfferCard::DoWin() {
   constexpr float kScale = 1.22f, kHop = 0.32f, kStretch = 0.1f, kPlace = 470, kFloor = -428;
-  constexpr float kHops[] = {0.2f, 0.3f, 0.4f, 1.3f, 1, 0.8f, 0.6f, 0.4f}, kCounts = kGrows + 3 * kHop,
-                  kRests = 1.3f;
+  constexpr float kHops[] = {1.3f, 1.1f, 0.9f, 0.7f, 0.5f, 0.4f}, kRests = 1.3f;
   auto standing = [&](float scale) {
     return Vector3(rank_ == 1 ? kPlace : -kPlace, kFloor + kBelow * scale, 0);
   };
   co_await Seconds(kBlow + kHolds);
-  StopTask(tick_);
-  tick_ = StartTask(DoTickUpPrice(offer_->offerValue / 20, kCounts));
   co_await DoGlide(standing(kScale), kScale, kGrows, Easing::OutBack);
   for (size_t hop = 0;; ++hop) {
     const float share = kHops[std::min(hop, std::size(kHops) - 1)];
@@ -181,11 +178,11 @@ void OfferCard::TickUpPrice(float seconds) {
       ->Get<CMTextUIHelper>()
       ->SetText("+" + FormatNumber(offer_->offerValue - shownPrice_, "#,###"));
   StopTask(tick_);
-  tick_ = StartTask(DoTickUpPrice(shownPrice_, seconds));
+  tick_ = StartTask(DoTickUpPrice(seconds));
 }
 
-Task OfferCard::DoTickUpPrice(int from, float seconds) {
-  const int to = offer_->offerValue;
+Task OfferCard::DoTickUpPrice(float seconds) {
+  const int from = shownPrice_, to = offer_->offerValue;
   for (float time = 0; time < seconds; time += Clock::Delta()) {
     ShowPrice(from + static_cast<int>(static_cast<float>(to - from) * time / seconds));
     co_await NextFrame();

@@ -48,7 +48,7 @@ class OfferCard : public Component {
   Task DoGlide(Vector3 place, float scale, float seconds, Easing easing);
   Task DoShrink(float seconds);
   Task DoWin();
-  Task DoTickUpPrice(int from, float seconds);
+  Task DoTickUpPrice(float seconds);
   void ShowPrice(int value);
 
   OfferPtr offer_;
