@@ -233,10 +233,11 @@ void MissionMenuUIScript::Claim(MissionTabScript& row, const MissionTab& mission
 
 // The row stays until its medal has come to the gift. Those of the week keep their places.
 Task MissionMenuUIScript::CloseUp(Ref<MissionTabScript> done) {
-  constexpr float kUntilGift = 2.05f, kLook = 0.3f, kFolds = 0.18f;
+  constexpr float kLook = 0.3f, kFolds = 0.18f;
   const std::string id = done->Name();
   const bool stays = done->Owner()->Parent() == weeklyMissions.Sample()->Owner()->Parent();
-  co_await UnscaledSeconds(kUntilGift);
+  do co_await NextFrame();
+  while (triumph->IsActiveAndEnabled());
   ShowDailyGift();
   co_await UnscaledSeconds(kLook);
   if (!stays) done->Move("Leave");

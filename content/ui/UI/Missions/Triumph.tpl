@@ -13,7 +13,8 @@
                 { "use": "UI/Kit/Image", "name": "Flash", "size": [1300, 1300], "sprite": "UI/Sprites/UI/glow" } ] },
             { "name": "Poppers", "active": false, "rect": { "anchor": "bottom", "at": [-20, -40], "size": [8, 8] }, "children": [
               { "use": "VFX/UI_Cannon", "name": "Left", "turn": 14, "at": [-120, 0] }, { "use": "VFX/UI_Cannon", "name": "Right", "turn": -22, "at": [200, 0] } ] },
-            { "use": "UI/Kit/Image", "name": "Host", "anchor": "bottom", "pivot": [0.5, 0], "at": [-520, -90], "size": [576, 600], "sprite": "UI/Sprites/Tutorial/Expressions/Lisendra/Default/happy" } ] },
+            { "use": "UI/Kit/Image", "name": "Host", "anchor": "bottom", "pivot": [0.5, 0], "at": [-520, -90], "size": [576, 600], "sprite": "UI/Sprites/Tutorial/Expressions/Lisendra/Default/happy",
+              "children": [ { "use": "UI/Kit/Image", "name": "Face", "active": false, "anchor": [0.225, 0.42, 0.675, 0.82], "size": [0, 0], "sprite": "UI/Sprites/Tutorial/Expressions/Lisendra/Default/triumph" } ] } ] },
         { "use": "UI/Kit/Image", "name": "Below", "anchor": [0.5, 0.228, 0.5, 0.228], "at": [-520, 0], "size": [520, 40], "sprite": "UI/Sprites/UI/glow", "color": "#4A372870", "keepsAspect": false },
         { "use": "UI/Kit/Image", "name": "Foot", "anchor": "bottom", "at": [-20, 132], "size": [420, 60], "sprite": "UI/Sprites/UI/glow", "color": "#4A372890", "keepsAspect": false } ] },
     { "name": "Prizes", "rect": { "at": [494, -118], "size": [560, 400] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 8 } ],
