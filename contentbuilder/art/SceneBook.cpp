@@ -330,12 +330,17 @@ void Winner(Model& m, Pose& pose, size_t number) {
   pose = {.turn = 0, .pitch = 6, .view = {-0.8f, -0.8f, 1.6f, 1.6f}};
 }
 
-// ---- The club room behind what its members say: a calm wall below glowing lights
+// ---- The club room behind what its members say: a calm fresh wall, from which white and yellow stand out
 
 void ClubEvening(Model& m, Pose& pose) {
-  const Color glow = Color::Parse("#F2A06A").value();
-  AddClubWall(m);
-  for (Model::Part& part : m.parts) part.color = Lerp(part.color, glow, 0.35f);
+  m.Add("#7CCFC4", Glow, Box({0, 0, 0}, {2, 2, 0.05f}, 0));
+  for (float x : {-kClubLamps, kClubLamps}) {
+    m.Draw("#A9E2D4", Circle({x, 0.42f}, 0.6f), 0.5f);
+    m.Draw("#E6F4CF", Circle({x, 0.42f}, 0.3f), 0.3f);
+  }
+  m.Add("#57B9AE", Glow, Box({0, -0.1f, 0.05f}, {2, 0.17f, 0.02f}, 0));
+  for (float y : {0.08f, -0.22f}) m.Add(kPaper, Glow, Box({0, y, 0.07f}, {2, 0.022f, 0.035f}, 0.012f));
+  m.Add("#F3CF9C", Matte, Box({0, kClubFloor - 0.05f, 0.77f}, {2, 0.05f, 0.77f}, 0));
   Put(m, Thing("fireplace"), {.at = {0, 0.09f, 0.3f}, .size = 0.38f});
   for (float x : {-kClubLamps, kClubLamps}) AddClubLamp(m, x);
   for (int i = -7; i <= 7; ++i)

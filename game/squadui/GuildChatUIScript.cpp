@@ -11,6 +11,7 @@
 #include "core/WhileAlive.h"
 #include "engine/assets/Assets.h"
 #include "engine/ui/Arrival.h"
+#include "engine/ui/Mask.h"
 #include "hub/UISoundType.h"
 #include "liveops/Analytics.h"
 #include "squads/ChatManager.h"
@@ -51,6 +52,7 @@ using GuildEvents = Squad::GuildEvents;
 
 constexpr float kGap = 28, kSeparatorHeight = 56;
 constexpr float kAtEnd = 24;  // as good as there
+constexpr float kFade = 80;   // what is older fades away over so much
 
 GuildManager& Squads() {
   return The<GuildManager>();
@@ -126,6 +128,11 @@ void GuildChatUIScript::OnEnable() {
                   &GuildChatUIScript::OnGuildEventGroupChanged);
   }
   Setup(The<SharedHouseManager>().IsCurrentlyInSharedHouse() ? ChatType::Partner : currentChatType_);
+}
+
+void GuildChatUIScript::OnLateUpdate() {
+  const float hidden = guildChatScrollRect->content->AnchoredPosition().y;
+  guildChatScrollRect->Get<Mask>()->fade.top = std::clamp(hidden * 2, 0.0f, kFade);
 }
 
 void GuildChatUIScript::OnDisable() {

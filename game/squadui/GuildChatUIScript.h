@@ -53,6 +53,7 @@ class GuildChatUIScript : public Component {
  protected:
   void OnCreate() override;
   void OnEnable() override;
+  void OnLateUpdate() override;
   void OnDisable() override;
 
  private:
