@@ -190,7 +190,11 @@ Shape FirWithLights() {
   return fir;
 }
 
-// Within a ring of stones on the lawn beside the house.
+bool HasChildren(const House& house) {
+  return house.plan.number % 3 == 0;
+}
+
+// Within a ring of stones on the lawn beside the house. In summer children need the room.
 void AddIsland(House& house) {
   constexpr float radius = 0.95f;
   const Vector3 at{house.width + 2.5f, kLawn, 2.1f};
@@ -200,9 +204,14 @@ void AddIsland(House& house) {
     ring.Of(i % 2 ? "#E6DCC8" : "#D2C6B0")
         .Ball({radius * std::cos(angle), 0.05f, radius * std::sin(angle)}, {0.2f, 0.14f, 0.2f}, 6);
   }
-  house.out.care.Add(ring, at);
-  house.out.care.Add(Only(kInSummer, FlowersAroundBirdBath(radius)), at);
-  house.out.care.Add(Only(kInWinter, FirWithLights()), at);
+  Shape winter = FirWithLights();
+  if (HasChildren(house)) {
+    winter.Add(ring);
+  } else {
+    house.out.care.Add(ring, at);
+    house.out.care.Add(Only(kInSummer, FlowersAroundBirdBath(radius)), at);
+  }
+  house.out.care.Add(Only(kInWinter, std::move(winter)), at);
 }
 
 // From the drive to the snowman.
@@ -228,17 +237,18 @@ void AddFootprints(House& house) {
   house.out.care.Add(Only(kInWinter, std::move(prints)));
 }
 
-// At play under a sprinkler.
-Shape ChildrenAtPlay(float lawn, float besideDrive, float size) {
+// At play under a sprinkler. One sees the castle between them.
+Shape ChildrenAtPlay(float lawn, float size) {
+  const float middle = lawn - 0.5f;
   Shape all;
-  all.Add(Sandpit(), {lawn + 0.4f, kLawn, kBackLawn});
-  all.Add(DrawScenery("near_child_0"), {lawn - 1.2f, kLawn, -1.2f}, 15, size);
-  all.Add(DrawScenery("near_child_1"), {besideDrive, kLawn, 4.3f}, 20, size);
-  all.Of("#2E9FF0").Cylinder({lawn, kLawn, 0}, 0.12f, 0.22f, 8);
+  all.Add(Sandpit(), {lawn - 0.6f, kLawn, kBackLawn});
+  all.Add(DrawScenery("near_child_0"), {lawn - 1.1f, kLawn, 1}, 15, size);
+  all.Add(DrawScenery("near_child_1"), {lawn + 0.4f, kLawn, 0.4f}, 20, size);
+  all.Of("#2E9FF0").Cylinder({middle, kLawn, 0}, 0.12f, 0.22f, 8);
   for (int drop = 0; drop < 28; ++drop) {
     const float angle = float(drop % 4) * 1.5708f + 0.5f, way = (float(drop / 4) + 1) / 8;
     all.Of(drop % 2 ? "#CDEFFA" : "#9BD9F0")
-        .Ball({lawn + 2 * way * std::cos(angle), kLawn + 0.25f + 3.6f * way * (1 - way),
+        .Ball({middle + 2 * way * std::cos(angle), kLawn + 0.25f + 3.6f * way * (1 - way),
                2 * way * std::sin(angle)},
               {0.045f, 0.045f, 0.045f}, 5);
   }
@@ -264,12 +274,12 @@ void AddFamily(House& house) {
     for (const char* clothes : {"", "warm_"})
       winter.Add(DrawScenery(fmt::format("{}child_{}", clothes, child)), at, turn, size);
   house.out.care.Add(Only(kInWinter, std::move(winter)));
-  if (const size_t kind = size_t(house.plan.number) % 3; kind > 0) {
-    const Pastime& pastime = pastimes[kind - 1];
+  if (!HasChildren(house)) {
+    const Pastime& pastime = pastimes[size_t(house.plan.number) % 3 - 1];
     summer.Add(DrawScenery(pastime.garden), {lawn, kLawn, kBackLawn + 0.3f}, 90);
     summer.Add(DrawScenery(pastime.person), {besideDrive, kLawn, 4.3f}, pastime.turn, size);
   } else {
-    summer = ChildrenAtPlay(lawn, besideDrive, size);
+    summer = ChildrenAtPlay(lawn, size);
   }
   house.out.care.Add(Only(kInSummer, std::move(summer)));
 }
