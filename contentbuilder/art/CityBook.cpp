@@ -72,7 +72,7 @@ struct Files {
   const char *name, *version;
   MadeFiles (*make)();
 };
-constexpr std::array<Files, 6> kFiles = {{{"outlooks", "outlooks 8", MakeOutlooks},
+constexpr std::array<Files, 6> kFiles = {{{"outlooks", "outlooks 9", MakeOutlooks},
                                           {"meadows", "meadows 35", MakeMeadows},
                                           {"desert", "meadows 35", MakeDesert},
                                           {"homes", "homes 1", MakeHomeMaterials},

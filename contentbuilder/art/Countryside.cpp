@@ -271,22 +271,23 @@ Shape DrawChurch() {
   return all;
 }
 
+// So tall that all of its sails turn above the roofs before it.
 Shape DrawWindmill() {
-  constexpr float high = 10;
+  constexpr float high = 14.5f, reach = 5.4f;
   constexpr Vector3 hub{0, high + 0.6f, 2.6f};
   Shape all;
-  all.Of(kWhite).Lathe({}, std::array<Vector2, 3>{{{3.1f, 0}, {2.5f, 0.5f * high}, {2, high}}}, 10);
+  all.Of(kWhite).Lathe({}, std::array<Vector2, 3>{{{3.4f, 0}, {2.6f, 0.5f * high}, {2, high}}}, 10);
   all.Of(kTiles).Lathe({0, high, 0}, std::array<Vector2, 3>{{{2.5f, 0}, {1.9f, 1.5f}, {0, 2.7f}}}, 10);
   all.Of(kTimber).Box({-0.7f, 0, 2.6f}, {0.7f, 2.4f, 3.1f});
-  all.Of(kSlate).Box({-0.55f, 5.4f, 2}, {0.55f, 7, 2.6f});
+  all.Of(kSlate).Box({-0.55f, 6.4f, 2}, {0.55f, 8, 2.6f});
   for (int sail = 0; sail < 4; ++sail) {
-    const float angle = 0.45f + 1.5708f * float(sail);
+    const float angle = 0.6f + 1.5708f * float(sail);
     const Vector3 out{std::cos(angle), std::sin(angle), 0}, aside{-out.y, out.x, 0};
-    all.Of(kTimber).Beam(hub, hub + out * 8, 0.36f, 0.3f);
-    FaceToward(
-        all.Of(sail % 2 ? "#F0503F" : "#FFF6E6"),
-        {hub + out * 1.6f, hub + out * 8, hub + out * 8 + aside * 1.9f, hub + out * 1.6f + aside * 1.5f},
-        {0, 0, 1});
+    all.Of(kTimber).Beam(hub, hub + out * reach, 0.36f, 0.3f);
+    FaceToward(all.Of(sail % 2 ? "#F0503F" : "#FFF6E6"),
+               {hub + out * 1.3f, hub + out * reach, hub + out * reach + aside * 1.9f,
+                hub + out * 1.3f + aside * 1.5f},
+               {0, 0, 1});
   }
   all.Of(kTimber).Ball(hub, {0.6f, 0.6f, 0.5f}, 8);
   return all;
