@@ -53,7 +53,7 @@ const std::vector<Outlook>& Outlooks() {
        0.62f,
        0,
        {-62, -20, 20, 48, 66},
-       {Thing("windmill", {-15, 0, -96}, 12, 0.8f), Thing("windmill", {-82, 0, -86}, 45, 0.66f)}},
+       {Thing("windmill", {-15, 0, -96}, 12, 0.8f), Thing("windmill", {-82, 0, -86}, 45, 0.86f)}},
       {"hill_vines",
        1.05f,
        0,
