@@ -53,7 +53,7 @@ void Cardboard(Shape& all, const Vector3& at, const Vector3& size, float turn) {
 }
 
 void Grass(Shape& all, std::initializer_list<Vector3> places) {
-  for (unsigned seed = 3; const Vector3& at : places) all.Add(Weeds(++seed, 1.15f), at);
+  for (unsigned seed = 3; const Vector3& at : places) all.Add(HighGrass(++seed, 0.8f), at);
 }
 
 // He wanted to sail round the world. One side still lacks its planks.
@@ -581,6 +581,37 @@ Shape OldPickets(float length) {
   for (Part& part : fence.parts)
     for (Vertex& corner : part.corners) corner.normal = Vector3::Up();  // lit from all sides, as the new one
   return fence;
+}
+
+Shape HighGrass(unsigned seed, float tall) {
+  constexpr unsigned blades = 8;
+  constexpr std::array colors = {"#B2C650", "#D6CE5A", "#9CC250"};
+  struct Joint {
+    float out, up, half;
+  };
+  constexpr std::array<Joint, 4> joints = {
+      {{0.04f, 0, 0.08f}, {0.14f, 0.6f, 0.105f}, {0.34f, 0.95f, 0.08f}, {0.6f, 0.88f, 0.045f}}};
+  Shape tuft;
+  for (unsigned blade = 0; blade < blades; ++blade) {
+    const float angle = 6.2832f * float(blade) / blades + float(seed),
+                high = tall * (0.65f + 0.45f * Noise::Random(seed + 7 * blade, 53));
+    const Vector3 out{std::cos(angle), 0, std::sin(angle)}, side{-out.z, 0, out.x};
+    tuft.Of(colors[(seed + blade / 3) % colors.size()]);
+    for (size_t i = 1; i < joints.size(); ++i) {
+      const Joint &low = joints[i - 1], &top = joints[i];
+      const Vector3 from = out * low.out + Vector3{0, low.up * high, 0},
+                    to = out * top.out + Vector3{0, top.up * high, 0};
+      for (float way : {-1.f, 1.f})
+        FaceToward(
+            tuft,
+            {from - side * low.half, from + side * low.half, to + side * top.half, to - side * top.half},
+            {0, way, 0});
+    }
+  }
+  for (Vertex& corner : tuft.parts[0].corners)
+    corner.normal = (corner.position + Vector3{0, 0.6f, 0}).Normalized();
+  tuft.Shade(0, 0.7f * tall, 0.84f);
+  return tuft;
 }
 
 }  // namespace content

@@ -164,7 +164,6 @@ std::optional<Tuft> TuftAt(const House& house, unsigned i) {
 
 // Dry grass, as high as children are, with dandelions, some of them gone to seed.
 void AddHighGrass(House& house) {
-  constexpr std::array colors = {"#B7BC5C", "#DCC978", "#98B252"};
   const Lot& lot = house.lot;
   Shape &all = house.out.neglect, dandelions;
   all.Add(Only(kInSummer,
@@ -173,19 +172,11 @@ void AddHighGrass(House& house) {
     const std::optional<Tuft> tuft = TuftAt(house, i);
     if (!tuft) continue;
     const Vector3& foot = tuft->foot;
-    for (unsigned blade = 0; blade < 6; ++blade) {
-      const float angle = float(blade) * 1.0472f + float(i),
-                  high = tuft->tall * (0.7f + 0.5f * Noise::Random(i + 7 * blade, 53));
-      const Vector3 out{std::cos(angle), 0, std::sin(angle)}, side{-out.z * 0.17f, 0, out.x * 0.17f},
-          tip = foot + out * 0.45f + Vector3{0, high, 0};
-      all.Of(colors[(i + blade / 3) % colors.size()]);
-      FaceToward(all, {foot - side, foot + side, tip}, out + Vector3{0, 0.6f, 0});
-      FaceToward(all, {foot - side, foot + side, tip}, Vector3{} - out);
-    }
+    all.Add(HighGrass(i, tuft->tall), foot);
     if (i % (i >= kFirstAtStreet ? 5 : 2)) continue;
     const bool isOld = i % 8 == 0;
     dandelions.Of(isOld ? "#FBF8EE" : "#FFD034")
-        .Ball({foot.x, kLawn + 0.95f * tuft->tall, foot.z}, {0.19f, isOld ? 0.19f : 0.1f, 0.19f}, 6);
+        .Ball({foot.x, kLawn + 0.95f * tuft->tall, foot.z}, {0.19f, isOld ? 0.19f : 0.1f, 0.19f}, 9);
   }
   all.Add(Only(kInSummer, std::move(dandelions)));
 }
