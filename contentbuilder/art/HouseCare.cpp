@@ -266,7 +266,8 @@ void AddFamily(House& house) {
   constexpr std::array<Pastime, 2> pastimes = {
       {{"backyard_1", "near_person_5", 10}, {"backyard_4", "near_person_1", -40}}};
   const Lot& lot = house.lot;
-  const float lawn = lot.right - 2.2f, besideDrive = std::min(lot.drive.left + 2.4f, lot.right - 0.9f);
+  const float lawn = lot.right - 2.2f, besideDrive = lot.drive.left + 2.4f;
+  const bool isBehindFence = besideDrive > lot.right - 0.9f;  // as seen from the street
   Shape winter, summer;
   winter.Add(Snowman(), {lawn, kLawn, kBackLawn}, 60);
   for (const auto& [child, at, turn] :
@@ -277,7 +278,9 @@ void AddFamily(House& house) {
   if (!HasChildren(house)) {
     const Pastime& pastime = pastimes[size_t(house.plan.number) % 3 - 1];
     summer.Add(DrawScenery(pastime.garden), {lawn, kLawn, kBackLawn + 0.3f}, 90);
-    summer.Add(DrawScenery(pastime.person), {besideDrive, kLawn, 4.3f}, pastime.turn, size);
+    summer.Add(DrawScenery(pastime.person),
+               isBehindFence ? Vector3{lawn - 0.2f, kLawn, -0.6f} : Vector3{besideDrive, kLawn, 4.3f},
+               pastime.turn, size);
   } else {
     summer = ChildrenAtPlay(lawn, size);
   }

@@ -43,7 +43,7 @@ const std::vector<Outlook>& Outlooks() {
        0,
        {-78, -58, -22, 14, 33, 52},
        {Thing("church", {-10, 0, -92}, 12, 0.86f), Thing("church", {-84, 0, -78}, 40, 0.62f)}},
-      {"hill_apples", 1, 0, {-70, -20, 22, 44, 63}, {Thing("windmill", {-78, 3, -84}, 35, 0.66f)}},
+      {"hill_apples", 1, 0, {-70, -20, 22, 44, 63}, {Thing("windmill", {-78, 3, -84}, 35, 0.85f)}},
       {"hill_firs",
        0.85f,
        46,
