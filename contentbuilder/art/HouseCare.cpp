@@ -167,9 +167,9 @@ Shape FlowersAroundBirdBath(float radius) {
     all.Of("#6FA04A").Lathe(foot, Profile{{0.15f, 0}, {0.04f, 0.28f}}, 5);
     all.Of(petals[i % petals.size()]).Ball(foot + Vector3{0, 0.32f, 0}, {0.12f, 0.09f, 0.12f}, 5);
   }
-  all.Of("#E8E1D3").Lathe(
-      {}, Profile{{0.26f, 0.1f}, {0.12f, 0.3f}, {0.12f, 0.8f}, {0.48f, 0.98f}, {0.44f, 1.06f}}, 14);
-  all.Of("#8FD0E6").Lathe({0, 1, 0}, Profile{{0.44f, 0}, {0, 0.01f}}, 14);
+  all.Of("#E8E1D3").Lathe(  // low, or it would rise behind the heads of people
+      {}, Profile{{0.26f, 0.1f}, {0.15f, 0.2f}, {0.15f, 0.38f}, {0.48f, 0.54f}, {0.44f, 0.62f}}, 14);
+  all.Of("#8FD0E6").Lathe({0, 0.56f, 0}, Profile{{0.44f, 0}, {0, 0.01f}}, 14);
   return all;
 }
 
