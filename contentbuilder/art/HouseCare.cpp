@@ -270,8 +270,8 @@ void AddFamily(House& house) {
   const bool isBehindFence = besideDrive > lot.right - 0.9f;  // as seen from the street
   Shape winter, summer;
   winter.Add(Snowman(), {lawn, kLawn, kBackLawn}, 60);
-  for (const auto& [child, at, turn] :
-       {std::tuple{0, Vector3{lawn - 1.4f, kLawn, -2.2f}, 20.f}, {1, Vector3{lawn + 0.9f, kLawn, -1}, 200.f}})
+  for (const auto& [child, at, turn] : {std::tuple{0, Vector3{lawn - 1.4f, kLawn, -2.2f}, 20.f},
+                                        {1, Vector3{lawn + 0.5f, kLawn, -0.7f}, 200.f}})
     for (const char* clothes : {"", "warm_"})
       winter.Add(DrawScenery(fmt::format("{}child_{}", clothes, child)), at, turn, size);
   house.out.care.Add(Only(kInWinter, std::move(winter)));
