@@ -10,6 +10,7 @@ namespace casmora {
 
 DESCRIBE(NeighborhoodUIScript) {
   Field("HUDProgressBar", &NeighborhoodUIScript::HUDProgressBar);
+  Field("houses", &NeighborhoodUIScript::houses);
   Field("house", &NeighborhoodUIScript::house);
   Field("faded", &NeighborhoodUIScript::faded);
 }
@@ -23,14 +24,12 @@ void NeighborhoodUIScript::UpdateProgressionBar() {
   ShowHouses();
 }
 
-// In the newest city each house that the next one asks for stands there, rather than their number.
+// In the newest city, as many houses as the next one asks for.
 void NeighborhoodUIScript::ShowHouses() {
-  const ProgressionRoad road = ProgressionRoad::Present(Place::CityID());
-  const bool counts = road.Exists() && road.isCityRoad && !road.user->IsMilestoneCollectable() &&
-                      Place::CityID() == PlayerProgress::HouseLvl();
-  HUDProgressBar->ProgressText->SetActive(!counts);
-  HUDProgressBar->ProgressBarFillAmount->Owner()->Parent()->SetActive(!counts);
-  const int needed = counts ? road.rewards->back().amountToUnlock : 0;
+  const ProgressionRoad road = ProgressionRoad::ToNextCity(Place::CityID());
+  const bool leadsOn = road.Exists() && Place::CityID() == PlayerProgress::HouseLvl();
+  houses->SetActive(leadsOn);
+  const int needed = leadsOn ? road.rewards->back().amountToUnlock : 0;
   house.Fill(static_cast<size_t>(needed), [&](UIImage& one, size_t i) {
     one.SetColor(static_cast<int>(i) < road.user->soldHouseCount ? Color::White() : faded);
   });

@@ -11,6 +11,7 @@ class NeighborhoodUIScript : public Singleton<NeighborhoodUIScript> {
   void UpdateProgressionBar();
 
   Ref<OverworldProgressBar> HUDProgressBar;
+  Ref<Object> houses;  // to sell until the next city opens
   Rows<UIImage> house;
   Color faded;  // of those that the player has still to sell
 

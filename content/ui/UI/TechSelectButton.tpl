@@ -8,7 +8,7 @@
       { "use": "UI/Kit/Image", "name": "lockedIcon", "anchor": "topRight", "at": [-32, -34], "size": [56, 56], "sprite": "UI/Sprites/Things/lock" },
       { "use": "UI/Kit/Image", "name": "inProgressIcon", "anchor": "topRight", "at": [-36, -38], "size": [64, 64], "sprite": "UI/Sprites/Things/hardhat" },
       { "use": "UI/Kit/Image", "name": "completedIcon", "anchor": "topRight", "at": [-36, -38], "size": [64, 64], "sprite": "UI/Sprites/Things/done" },
-      { "use": "UI/Kit/Bar", "name": "styleLevel", "anchor": "topLeft", "pivot": [0, 1], "at": [14, -14], "size": [128, 40], "change": { "ProgressBarText": { "fontSize": 28, "margins": [8, 2, 8, 2] } } },
+      { "use": "UI/Kit/Bar", "name": "styleLevel", "anchor": "topLeft", "pivot": [0, 1], "at": [-8, 6], "size": [116, 38], "change": { "ProgressBarText": { "fontSize": 26, "margins": [8, 2, 8, 2] } } },
       { "name": "Below", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 14], "size": [-24, 106] },
         "components": [ { "type": "VerticalLayout", "spacing": 2, "padding": [0, 6, 0, 4], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
         "children": [

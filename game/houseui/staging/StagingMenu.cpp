@@ -17,6 +17,7 @@
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
 #include "renovation/ProfileManager.h"
+#include "renovation/RenovationManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "tutorial/ingame/IG_MS_RoomSwap.h"
 #include "tutorial/ingame/IG_MS_StagingMixAndMatch.h"
@@ -81,10 +82,17 @@ std::string KindForSale(const RoomAbility& style) {
   return kind && PlayerSkills().contains(skill) ? skill + "_" + kind->roomType : "";
 }
 
-template <typename Records>
-auto RecordAt(const Records& records, const IRenovation& place) {
-  auto found = std::ranges::find_if(records, [&](const auto& one) { return one->IsAt(place); });
-  return found == records.end() ? nullptr : *found;
+JobPtr JobAt(const IRenovation& place) {
+  const auto& jobs = Screen().currentSaveState->workers;
+  auto found =
+      std::ranges::find_if(jobs, [&](const JobPtr& job) { return job->deadline != 0 && job->IsAt(place); });
+  return found == jobs.end() ? nullptr : *found;
+}
+
+RenovationPtr FinishedAt(const IRenovation& place) {
+  const auto& records = Screen().currentSaveState->renovations;
+  auto found = std::ranges::find_if(records, [&](const RenovationPtr& one) { return one->IsAt(place); });
+  return found == records.end() || !(*found)->renovated ? nullptr : *found;
 }
 
 }  // namespace
@@ -98,12 +106,10 @@ void StagingMenu::Open() {
   const std::vector<RoomAbility> styles = Styles();
   if (styles.empty()) return ShowStyles();
   place_ = styles[0].place;
-  const HouseDataInstance& house = *Screen().currentSaveState;
-  const JobPtr job = RecordAt(house.workers, place_);
-  const RenovationPtr record = RecordAt(house.renovations, place_);
-  const bool isRunning = job && job->deadline != 0;
-  if (!isRunning && !(record && record->renovated)) return ShowStyles();
-  const IRenovation& present = isRunning ? static_cast<const IRenovation&>(*job) : *record;
+  const JobPtr job = JobAt(place_);
+  const RenovationPtr record = FinishedAt(place_);
+  if (!job && !record) return ShowStyles();
+  const IRenovation& present = job ? static_cast<const IRenovation&>(*job) : *record;
   Screen().currentRoomType = present.roomType;
   auto style = std::ranges::find(styles, present.collection / kStyle, &RoomAbility::style);
   style == styles.end() ? ShowStyles() : ShowStaging(*style);
@@ -158,6 +164,8 @@ void StagingMenu::ShowStyles() {
         return kind.empty() ? ShowWayTo(style.ability->id, style.ability->AbilityName())
                             : Hud::ToggleStore(kStoreShelf, kind);
       }
+      if (!JobAt(style.place) && PlayerProgress::GetAvailableWorkersCount() <= 0)
+        return The<RenovationManager>().ShowNotEnoughWorkers();
       Screen().LatchChoosingTech();
       PlayUISound(Sound::SIDEBAR_SWAP_TECHNOLOGY);
       ShowStaging(style);
@@ -181,11 +189,10 @@ void StagingMenu::ShowStaging(const RoomAbility& style) {
 
 RoomTypeButton::Status StagingMenu::StatusOf(const std::string& roomType) const {
   using Status = RoomTypeButton::Status;
-  const HouseDataInstance& house = *Screen().currentSaveState;
-  const JobPtr job = RecordAt(house.workers, place_);
-  const RenovationPtr record = RecordAt(house.renovations, place_);
-  if (job && job->deadline != 0 && job->roomType == roomType) return Status::InProgress;
-  if (record && record->renovated && record->roomType == roomType) return Status::Completed;
+  const JobPtr job = JobAt(place_);
+  const RenovationPtr record = FinishedAt(place_);
+  if (job && job->roomType == roomType) return Status::InProgress;
+  if (record && record->roomType == roomType) return Status::Completed;
   return !roomType.empty() && Screen().currentRoomType == roomType ? Status::PreSelected : Status::None;
 }
 
