@@ -60,8 +60,8 @@ std::string MissionDaily::Description() const {
 }
 
 std::string MissionDaily::FullDescription() const {
-  return GameTexts::GetTextStatic(row.id + "_full_description", "", kMissions,
-                                  std::max(0, state.target - state.progress));
+  const int left = state.target - state.progress;
+  return GameTexts::GetTextStatic(row.id + "_full_description", "", kMissions, left > 0 ? left : state.target);
 }
 
 int MissionDaily::CalculateReward(bool hearts) const {

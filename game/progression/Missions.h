@@ -110,7 +110,7 @@ struct MissionDaily {
   bool IsVisit() const { return !LandmarkOf(row.id).empty(); }
   static std::string_view LandmarkOf(std::string_view id);  // the sponsor whose page it counts; mostly none
   std::string Description() const;
-  std::string FullDescription() const;  // with what is still to do
+  std::string FullDescription() const;  // with what is still to do, or all that was
 
   // The server pays by the same sum.
   int CalculateReward(bool hearts) const;
