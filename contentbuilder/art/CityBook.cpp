@@ -25,12 +25,12 @@ struct Mesh {
   const char *name, *version;
   Shape (*draw)();
 };
-constexpr std::array<Mesh, 10> kMeshes = {{{"side_garden", "side garden 18", DrawSideGarden},
+constexpr std::array<Mesh, 10> kMeshes = {{{"side_garden", "side garden 19", DrawSideGarden},
                                            {"side_snow", "side snow 13", DrawSideSnow},
-                                           {"tufts", "tufts 12", DrawTufts},
+                                           {"tufts", "tufts 13", DrawTufts},
                                            {"snow_drifts", "drifts 9", DrawSnowDrifts},
-                                           {"verge", "verge 19", DrawVerge},
-                                           {"flower_beds", "beds 56", DrawBorders},
+                                           {"verge", "verge 20", DrawVerge},
+                                           {"flower_beds", "beds 57", DrawBorders},
                                            {"winter_beds", "winter beds 17", DrawWinterBorders},
                                            {"snow_field", "snow field 8", DrawSnowField},
                                            {"room_snow", "room snow 17", DrawRoomSnow},
@@ -45,7 +45,7 @@ MadeFiles MakeOutlooks() {
                                    {"apples", Crop::Apples},
                                    {"vines", Crop::Vines},
                                    {"wheat", Crop::Wheat},
-                                   {"firs", Crop::Firs}})
+                                   {"woods", Crop::Woods}})
     files.push_back(WriteMesh(DrawHill(crop), kArt, fmt::format("hill_{}", name)));
   for (const auto& [name, draw] : {std::pair{"church", &DrawChurch},
                                    {"windmill", &DrawWindmill},
@@ -72,7 +72,7 @@ struct Files {
   const char *name, *version;
   MadeFiles (*make)();
 };
-constexpr std::array<Files, 6> kFiles = {{{"outlooks", "outlooks 9", MakeOutlooks},
+constexpr std::array<Files, 6> kFiles = {{{"outlooks", "outlooks 10", MakeOutlooks},
                                           {"meadows", "meadows 35", MakeMeadows},
                                           {"desert", "meadows 35", MakeDesert},
                                           {"homes", "homes 1", MakeHomeMaterials},
@@ -83,11 +83,11 @@ constexpr std::array<Files, 6> kFiles = {{{"outlooks", "outlooks 9", MakeOutlook
 void AddHouses(const Lists& lists, Recipes& recipes) {
   for (const Plan& plan : lists.plans)
     recipes.push_back({.name = InArt("far_" + plan.Code()),
-                       .version = "far house 114",
+                       .version = "far house 115",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
-  recipes.push_back({.name = "houselod", .version = "whole house 24", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "houselod", .version = "whole house 25", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const Plan& plan : lists.plans)
                          for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))
@@ -123,7 +123,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   constexpr std::string_view streets = "resources/prefabs", maps = "neighborhood-maps";
   for (const City& city : lists.cities)
     recipes.push_back({.name = fmt::format("{}/street_{}", streets, city.key),
-                       .version = "street 147",
+                       .version = "street 150",
                        .settings = city.land + city.homes,
                        .make = [&city](const Made&) { return WritePrefab(Street(city), streets, kArt); }});
   for (const Land& land : Lands())

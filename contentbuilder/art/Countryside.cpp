@@ -34,8 +34,8 @@ class PaintedHill {
     Light(hill);
     if (crop_ == Crop::Apples)
       AddOrchard(hill);
-    else if (crop_ == Crop::Firs)
-      AddFirs(hill);
+    else if (crop_ == Crop::Woods)
+      AddWoods(hill);
     else if (grass_.g > grass_.r)
       AddGroves(hill);
     return hill;
@@ -62,18 +62,18 @@ class PaintedHill {
   }
 
   Color FieldAt(int ring, int side) const {
-    constexpr std::array<Color, 6> crops = {{{0.93f, 0.98f, 0.8f, 1},
-                                             {1.12f, 1.06f, 0.78f, 1},
-                                             {0.78f, 0.9f, 0.82f, 1},
-                                             {1.02f, 1.03f, 0.9f, 1},
-                                             {1.45f, 1.12f, 0.9f, 1},
-                                             {0.86f, 0.96f, 0.72f, 1}}};
-    constexpr Color vines{0.62f, 0.82f, 0.5f, 1}, soil{1.62f, 1.16f, 0.86f, 1}, wheat{1.74f, 1.1f, 0.62f, 1},
-        clover{0.98f, 1, 0.8f, 1};
+    constexpr std::array<Color, 6> crops = {{{1, 1.02f, 0.9f, 1},
+                                             {1.16f, 1.07f, 0.86f, 1},
+                                             {0.92f, 0.98f, 0.9f, 1},
+                                             {1.06f, 1.04f, 0.94f, 1},
+                                             {1.3f, 1.1f, 0.92f, 1},
+                                             {0.98f, 1, 0.84f, 1}}};
+    constexpr Color vines{0.92f, 0.98f, 0.82f, 1}, soil{1.34f, 1.1f, 0.9f, 1}, wheat{1.7f, 1.12f, 0.7f, 1},
+        clover{1.08f, 1.04f, 0.88f, 1};
     const unsigned field = unsigned(FieldOf(ring, side));
     if (crop_ == Crop::Vines && ring > 0) return grass_ * (side % 2 ? vines : soil);
     if (crop_ == Crop::Wheat) return grass_ * (field % 3 == 1 ? clover : wheat);
-    if (crop_ == Crop::Apples || crop_ == Crop::Firs) return grass_ * clover;
+    if (crop_ == Crop::Apples || crop_ == Crop::Woods) return grass_ * clover;
     return grass_ * crops[(field * 5 + field / 10 + seed_) % crops.size()];
   }
 
@@ -83,21 +83,21 @@ class PaintedHill {
       const Vector3& at = corner.position;
       const float sun = std::clamp(0.55f + 0.75f * at.x / wide_ + 0.25f * at.y / tall_, 0.f, 1.f);
       corner.color = AsGrass(corner.color *
-                             engine::Lerp(Color{0.52f, 0.7f, 0.72f, 1}, Color{1.14f, 1.1f, 0.72f, 1}, sun));
+                             engine::Lerp(Color{0.8f, 0.92f, 0.94f, 1}, Color{1.2f, 1.12f, 0.8f, 1}, sun));
       corner.normal = (Vector3{at.x / wide_, 0.9f, at.z / wide_}).Normalized();
     }
   }
 
   void AddGroves(Shape& hill) const {
     constexpr unsigned groves = 7, together = 5;
-    constexpr std::array greens = {"#4F8152", "#6CA552", "#7DB84C"};
+    constexpr std::array greens = {"#6CA552", "#7DB84C", "#93C65A"};
     Shape trees;
     for (unsigned i = 0; i < groves * together; ++i) {
       const unsigned grove = seed_ * 10 + i / together;
       const float ring = 1 + 6 * Noise::Random(grove, 1) + 0.7f * Noise::Random(i, 3),
                   side = kSides * (0.1f + 0.8f * Noise::Random(grove, 2)) + 1.1f * float(i % together) / ring,
-                  size = 0.6f + 0.5f * Noise::Random(i, seed_);
-      Round(trees, greens[i % greens.size()], At(ring, side), size, 6);
+                  size = 1 + 0.8f * Noise::Random(i, seed_);
+      Round(trees, greens[i % greens.size()], At(ring, side), size, 8);
     }
     Finish(hill, trees);
   }
@@ -115,16 +115,14 @@ class PaintedHill {
     Finish(hill, trees);
   }
 
-  // The higher, the denser.
-  void AddFirs(Shape& hill) const {
-    constexpr std::array<std::string_view, 3> greens = {"#5C9A4C", "#6CA552", "#7DB84C"};
+  // Woods of round crowns, over the top and down its sides.
+  void AddWoods(Shape& hill) const {
+    constexpr std::array<std::string_view, 3> greens = {"#6FB052", "#7DB84C", "#93C65A"};
     Shape trees;
-    for (unsigned i = 0; i < 44; ++i) {
-      const float size = 1.3f + 0.7f * Noise::Random(i, seed_ + 3);
-      trees.Of(greens[i % greens.size()])
-          .Lathe(At(0.3f + 6 * Noise::Random(i, seed_ + 1), kSides * Noise::Random(i, seed_ + 2)) -
-                     Vector3{0, 0.4f, 0},
-                 std::array<Vector2, 2>{{{size, 0}, {0, 2.5f * size}}}, 7);
+    for (unsigned i = 0; i < 46; ++i) {
+      const float size = 1.9f + 1.3f * Noise::Random(i, seed_ + 3);
+      Round(trees, greens[i % greens.size()],
+            At(0.2f + 5.4f * Noise::Random(i, seed_ + 1), kSides * Noise::Random(i, seed_ + 2)), size, 9);
     }
     Finish(hill, trees);
   }

@@ -12,7 +12,7 @@ Shape DrawGrove(size_t kind);
 Shape DrawWoods();  // a row of them
 
 // What makes one outlook differ from the next.
-enum class Crop { Groves, Apples, Vines, Wheat, Firs };
+enum class Crop { Groves, Apples, Vines, Wheat, Woods };
 Shape DrawHill(Crop crop);
 Shape DrawChurch();
 Shape DrawWindmill();

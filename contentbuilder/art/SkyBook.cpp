@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <functional>
 #include <vector>
 
 #include "contentbuilder/Recipe.h"
@@ -141,33 +142,53 @@ engine::Image DrawClouds(Color (*lit)(const Vector3& normal, float height)) {
 
 struct Sky {
   std::array<std::string_view, 5> colors;  // from the hills to what is above one's head
+  std::array<std::string_view, 2> ranges;  // of hills, the farther one first
   std::string_view clouds;
   Color tint;  // of these
   float away;  // the nearest one counts
   unsigned stars = 0;
-  float size = 14, lowest = 10;  // of clouds
+  float size = 13, lowest = 13;  // of clouds
 };
 
 // In the order of the hours in the game's Weather: small clouds in the morning, towers at noon, and honey
 // below them before the evening.
-constexpr std::array<Sky, 3> kDay = {
-    {{{"#FFF0C8", "#C4ECF2", "#6FC4F6", "#459FEB", "#2F7FD6"}, "art/clouds", Color::White(), 236, 0, 9, 15},
-     {{"#E4F6FA", "#A6DCF8", "#5FB8F4", "#3E98E8", "#2F7FD6"}, "art/clouds", Color::White(), 236, 0, 25, 5},
-     {{"#FFDCA4", "#BCE4F0", "#62B8F3", "#459FEB", "#2F7FD6"},
-      "art/clouds",
-      {1, 0.94f, 0.9f, 1},
-      236,
-      0,
-      16,
-      8}}};
-constexpr Sky kMorning{
-    {"#FFDA94", "#B4E2F2", "#5DB4F2", "#429AE8", "#2F7FD6"}, "art/clouds", Color::White(), 196},
-    kEvening{{"#FFD08A", "#FFA886", "#C583B0", "#5E62B4", "#2F3F8C"},
+constexpr std::array<Sky, 3> kDay = {{{{"#FFF0C8", "#C4ECF2", "#6FC4F6", "#459FEB", "#2F7FD6"},
+                                       {"#BFE2DC", "#A6D8B0"},
+                                       "art/clouds",
+                                       Color::White(),
+                                       236,
+                                       0,
+                                       10,
+                                       13},
+                                      {{"#E4F6FA", "#A6DCF8", "#5FB8F4", "#3E98E8", "#2F7FD6"},
+                                       {"#B4DCE8", "#9CD4B4"},
+                                       "art/clouds",
+                                       Color::White(),
+                                       236,
+                                       0,
+                                       24,
+                                       6},
+                                      {{"#FFDCA4", "#BCE4F0", "#62B8F3", "#459FEB", "#2F7FD6"},
+                                       {"#D2E0C0", "#B6D89A"},
+                                       "art/clouds",
+                                       {1, 0.94f, 0.9f, 1},
+                                       236,
+                                       0,
+                                       16,
+                                       8}}};
+constexpr Sky kMorning{{"#FFDA94", "#B4E2F2", "#5DB4F2", "#429AE8", "#2F7FD6"},
+                       {"#E2DCA8", "#BED690"},
+                       "art/clouds",
+                       Color::White(),
+                       196},
+    kEvening{{"#FFD484", "#F2A283", "#C583B0", "#5E62B4", "#2F3F8C"},
+             {"#F6A884", "#E090A0"},
              "art/clouds_evening",
              Color::White(),
              236,
              260},
     kWinterEvening{{"#FFDCC0", "#D8B4D8", "#7F93DC", "#4163BC", "#26418E"},
+                   {"#E6C8D4", "#CDC6E6"},
                    "art/clouds_evening",
                    {0.94f, 0.9f, 1, 0.85f},
                    206,
@@ -178,31 +199,90 @@ Vector3 On(float angle, float height, float away) {
   return {away * std::cos(angle), height, away * std::sin(angle)};
 }
 
-void AddDome(Shape& shape, const Sky& sky) {
-  constexpr int sides = 24;
+constexpr float kBehindHills = 1.4f;  // clearly, since clouds and stars are never out of focus
+constexpr float kClear = 22;          // from there on one sees stars
+
+float NearOf(const Sky& sky) {
+  return 132 + 0.35f * sky.away;
+}
+
+// What is out of focus loses some of its colour.
+Color Richer(const Color& color) {
+  constexpr float more = 1.3f;
+  const float grey = 0.3f * color.r + 0.59f * color.g + 0.11f * color.b;
+  auto Channel = [&](float own) { return std::clamp(grey + more * (own - grey), 0.f, 1.f); };
+  return {Channel(color.r), Channel(color.g), Channel(color.b), 1};
+}
+
+Color ColorAt(const Sky& sky, float height) {
   // Whoever stands in the street sees the lower four above the hills.
-  constexpr std::array<float, 5> heights = {7, 14, 22, 34, 90};
-  Shape dome;
-  auto Ring = [&](float low, const Color& from, float high, const Color& to) {
-    for (int side = 0; side < sides; ++side) {
-      const float a = kFullTurn * float(side) / sides, b = kFullTurn * float(side + 1) / sides;
-      const Vector3 middle = On((a + b) / 2, 0, 1);
-      FaceToward(dome.Of("#FFFFFF"),
-                 {On(a, low, sky.away), On(b, low, sky.away), On(b, high, sky.away), On(a, high, sky.away)},
-                 Vector3{} - middle);
-      std::vector<Vertex>& drawn = dome.parts[0].corners;
-      for (size_t i = drawn.size() - 6; i < drawn.size(); ++i)
-        drawn[i].color = std::abs(drawn[i].position.y - low) < 0.01f ? from : to;
+  constexpr std::array<float, 5> heights = {10, 20, 31, 48, 126};
+  size_t next = 0;
+  while (next < heights.size() && heights[next] < height) ++next;
+  const Color above = *Color::Parse(sky.colors[std::min(next, heights.size() - 1)]);
+  if (next == 0 || next == heights.size()) return above;
+  return engine::Lerp(*Color::Parse(sky.colors[next - 1]), above,
+                      (height - heights[next - 1]) / (heights[next] - heights[next - 1]));
+}
+
+// A wall with a colour at each height.
+struct Paper {
+  float away;
+  std::vector<std::pair<float, Color>> rows;  // from below
+};
+
+void AddPaper(Shape& shape, int sides, const std::function<Paper(float angle)>& at) {
+  Shape wall;
+  std::vector<Vertex>& faces = wall.parts.emplace_back(Part{"art/glow", {}}).corners;
+  for (int side = 0; side < sides; ++side) {
+    const float left = kFullTurn * float(side) / float(sides),
+                right = kFullTurn * float(side + 1) / float(sides);
+    const Paper a = at(left), b = at(right);
+    auto Corner = [](const Paper& paper, float angle, size_t row) {
+      const auto& [height, color] = paper.rows[row];
+      return Vertex{On(angle, height, paper.away), -On(angle, 0, 1), {}, color};
+    };
+    for (size_t row = 1; row < a.rows.size(); ++row) {
+      const Vertex lowA = Corner(a, left, row - 1), lowB = Corner(b, right, row - 1),
+                   highA = Corner(a, left, row), highB = Corner(b, right, row);
+      faces.insert(faces.end(), {lowA, highA, highB, lowA, highB, lowB});
     }
+  }
+  shape.Add(wall);
+}
+
+void AddDome(Shape& shape, const Sky& sky) {
+  constexpr std::array<float, 7> heights = {-28, 10, 20, 31, 48, 126, 252};
+  Paper dome{.away = sky.away * kBehindHills};
+  for (float height : heights) dome.rows.emplace_back(height, ColorAt(sky, height));
+  AddPaper(shape, 24, [&](float) { return dome; });
+}
+
+// The same sky once more, so near that it is out of focus with all that rises before it, and two ranges of
+// hills, lighter than those that stand on the meadows. Only stars need a clear sky above them.
+void AddHorizon(Shape& shape, const Sky& sky) {
+  constexpr float eye = 9, eyeAway = 60;  // of whoever looks at a house from its street
+  const float far = sky.away * kBehindHills, near = NearOf(sky);
+  auto Nearer = [&](float height, float away) {
+    return eye + (height - eye) * (away + eyeAway) / (far + eyeAway);
   };
-  std::array<Color, 5> colors;
-  std::ranges::transform(sky.colors, colors.begin(),
-                         [](std::string_view color) { return *Color::Parse(color); });
-  Ring(-20, colors[0], heights[0], colors[0]);
-  for (size_t i = 1; i < colors.size(); ++i) Ring(heights[i - 1], colors[i - 1], heights[i], colors[i]);
-  Ring(heights.back(), colors.back(), 2 * heights.back(), colors.back());
-  dome.parts[0].material = "art/glow";
-  shape.Add(dome);
+  Paper air{.away = near};
+  for (float height : {-28.f, 10.f, 16.f, 21.5f, 31.f, 48.f, 126.f, 252.f}) {
+    if (sky.stars && height > kClear) break;
+    air.rows.emplace_back(Nearer(height, near), Richer(ColorAt(sky, height)));
+  }
+  AddPaper(shape, 72, [&](float) { return air; });
+  for (size_t range = 0; range < sky.ranges.size(); ++range) {
+    const float away = near - 4.8f - 1.2f * float(range), turn = 2.6f * float(range);
+    const Color hill = Richer(*Color::Parse(sky.ranges[range])),
+                mist = engine::Lerp(hill, Richer(ColorAt(sky, 10)), 0.5f);
+    AddPaper(shape, 160, [&](float angle) {
+      const float wave = std::sin(9 * angle + turn) + 0.5f * std::sin(17 * angle + 2 * turn) +
+                         0.25f * std::sin(31 * angle),
+                  top = Nearer((range ? 13.6f + 1.2f * wave : 16 + 1.3f * wave) - (sky.stars ? 3 : 0), away);
+      return Paper{away, {{-8, mist}, {Nearer(9, away), mist}, {top, hill}}};
+    });
+  }
 }
 
 void AddStars(Shape& shape, const Sky& sky) {
@@ -221,7 +301,7 @@ void AddStars(Shape& shape, const Sky& sky) {
 
 // A crescent over the house, as one sees it from the street, in a light of its own.
 void AddMoon(Shape& shape, const Sky& sky) {
-  constexpr float angle = 4.26f, height = 20.4f, size = 2.1f, inner = 0.35f, tilt = 0.5f;
+  constexpr float angle = 4.26f, height = 21.4f, size = 2.1f, inner = 0.35f, tilt = 0.5f;
   constexpr int steps = 12;
   const Vector3 middle = On(angle, height, sky.away - 5), right{std::sin(angle), 0, -std::cos(angle)};
   auto At = [&](int step, float wide) {
@@ -238,11 +318,11 @@ void AddMoon(Shape& shape, const Sky& sky) {
   shape.Add(moon);
 }
 
-void AddClouds(Shape& shape, const Sky& sky) {
+void AddClouds(Shape& shape, const Sky& sky, float away) {
   constexpr unsigned clouds = 16;
   shape.Of(sky.clouds);
   for (unsigned i = 0; i < clouds; ++i) {
-    const float angle = kFullTurn * (float(i) + 0.6f * Noise::Random(i, 33)) / clouds, away = sky.away - 10,
+    const float angle = kFullTurn * (float(i) + 0.6f * Noise::Random(i, 33)) / clouds,
                 half = sky.size + 5 * Noise::Random(i, 35), foot = sky.lowest + 6 * Noise::Random(i, 34);
     const Vector3 middle = On(angle, foot, away), aside{-half * std::sin(angle), 0, half * std::cos(angle)},
                   up{0, half, 0};
@@ -254,12 +334,17 @@ void AddClouds(Shape& shape, const Sky& sky) {
 }
 
 Shape DrawSky(const Sky& sky) {
-  Shape shape;
-  AddDome(shape, sky);
-  if (sky.stars) AddStars(shape, sky), AddMoon(shape, sky);
-  AddClouds(shape, sky);
-  constexpr float kBehindHills = 1.4f;  // clearly, since it is never out of focus
-  return shape.Moved({}, 0, kBehindHills);
+  Shape shape, things;
+  if (sky.stars) {
+    AddDome(shape, sky);
+    AddStars(things, sky);
+    AddMoon(things, sky);
+    AddClouds(things, sky, sky.away - 10);
+    shape.Add(things, {}, 0, kBehindHills);
+  }
+  AddHorizon(shape, sky);
+  if (!sky.stars) AddClouds(shape, sky, NearOf(sky) - 3.4f);
+  return shape;
 }
 
 void AddSkies(Recipes& recipes) {
@@ -273,7 +358,7 @@ void AddSkies(Recipes& recipes) {
                 Json{{"shader", "Unlit"}, {"_MainTex", picture}, {"keywords", {"_BLENDED"}}}.dump()}};
          }});
   recipes.push_back(
-      {.name = fmt::format("{}/sky", kArt), .version = "sky 14", .make = [](const Made&) {
+      {.name = fmt::format("{}/sky", kArt), .version = "sky 18", .make = [](const Made&) {
          Prefab skies{.name = "sky"};
          for (size_t hour = 0; hour < kDay.size(); ++hour)
            skies.Add(fmt::format("Hour{}", hour))
