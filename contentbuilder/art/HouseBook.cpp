@@ -179,7 +179,7 @@ void FinishGround(Prefab& ground, const Plan& plan, const Exterior& house) {
 void AddSnow(Prefab& roofing, const Exterior& house) {
   Shape roof;
   roof.parts.push_back(*house.roofing.Find(kRoof));
-  Shape snow = SnowOn(roof, {.bare = 1.2f, .most = 0.18f, .thick = 0.6f, .step = 0.28f});
+  Shape snow = SnowOnRoof(roof);
   snow.Add(house.ice);
   roofing.Add({.name = "Snow",
                .layer = roofing.layer,
@@ -339,7 +339,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 303",
+                       .version = "house 308",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -13,10 +13,12 @@ struct SnowDepth {
   float wave = 0.09f;       // how far it swings
   float narrowest = 0.35f;  // of the roofs that it lies on
   float steepest = 0.28f;   // how much they look up at least
-  bool isNear = true;       // rounder, and white where the sun lies on it
 };
 
 // What lies on roofs and other high places in winter: a soft pillow on each slope.
 Shape SnowOn(const Shape& building, const SnowDepth& depth = {});
+
+// The same for whoever stands before the house.
+Shape SnowOnRoof(const Shape& roof);
 
 }  // namespace content

@@ -63,8 +63,7 @@ inline constexpr SnowDepth kSnowFromAfar{.bare = 2.8f,
                                          .step = 1.3f,
                                          .wave = 0.4f,
                                          .narrowest = 0.4f,
-                                         .steepest = 0.45f,
-                                         .isNear = false};
+                                         .steepest = 0.45f};
 bool IsUnderSnow(std::string_view scenery);
 Shape SnowOnScenery(const std::string& name);
 Prefab Snow(const std::string& mesh = "");

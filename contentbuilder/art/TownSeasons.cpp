@@ -10,7 +10,7 @@ namespace content::towns {
 namespace {
 
 constexpr SnowDepth kSnowOnLandmarks{
-    .bare = 0.85f, .thick = 0.6f, .step = 1.5f, .wave = 0.25f, .narrowest = 0.75f, .isNear = false};
+    .bare = 0.85f, .thick = 0.6f, .step = 1.5f, .wave = 0.25f, .narrowest = 0.75f};
 
 bool IsCommonBuilding(std::string_view name) {
   return name.starts_with("market_") || name == "hearts" || name == "voting" || name.starts_with("club_");

@@ -72,7 +72,7 @@ TEST_F(HousesTest, SnowLiesWithinTheEdgesOfTheirRoofs) {
     SCOPED_TRACE(plan.File());
     Shape roof;
     roof.parts.push_back(*DrawExterior(plan, true).roofing.Find(kRoof));
-    const Bounds below = roof.Extent(), snow = SnowOn(roof).Extent();
+    const Bounds below = roof.Extent(), snow = SnowOnRoof(roof).Extent();
     EXPECT_GT(snow.min.x, below.min.x);
     EXPECT_GT(snow.min.z, below.min.z);
     EXPECT_LT(snow.max.x, below.max.x);
