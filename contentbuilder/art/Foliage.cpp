@@ -1,6 +1,7 @@
 #include "contentbuilder/art/Foliage.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <numbers>
 
@@ -173,6 +174,40 @@ void AddBlossoms(Shape& shape, const Shape& leaves, const Color& color, float si
     taken.push_back(corner.position);
     if (number++ % apart == 0) AddBlossom(shape, corner.position, corner.normal, size, color);
   }
+}
+
+void AddPlumpBlade(Shape& shape, const Blade& blade, const Color& color) {
+  constexpr float thick = 0.55f;
+  constexpr std::array<Vector2, 4> around = {{{-1, 0}, {0, thick}, {1, 0}, {0, -thick}}};
+  const auto& [spine, half] = blade;
+  const Vector3 out = spine.back() - spine.front(), side = Vector3{-out.z, 0, out.x}.Normalized();
+  auto Corner = [&](size_t i, size_t corner) {
+    const Vector3 along = spine[std::min(i + 1, spine.size() - 1)] - spine[i ? i - 1 : 0];
+    Vector3 up = side.Cross(along).Normalized();
+    if (up.y < 0) up = -up;
+    const Vector3 away = side * around[corner % 4].x + up * around[corner % 4].y;
+    return Vertex{spine[i] + away * half[i],
+                  (away + up * 0.5f).Normalized(),
+                  {},
+                  Lit(color, 0.74f + 0.36f * float(i) / float(spine.size() - 1))};
+  };
+  Shape leaf;
+  std::vector<Vertex>& faces = leaf.parts.emplace_back(Part{std::string(kPlain), {}}).corners;
+  auto Add = [&](const Vertex& a, const Vertex& b, const Vertex& c) {
+    const Vector3 across = (c.position - a.position).Cross(b.position - a.position);
+    if (across.Dot(a.normal + b.normal + c.normal) < 0)
+      faces.insert(faces.end(), {a, c, b});
+    else
+      faces.insert(faces.end(), {a, b, c});
+  };
+  for (size_t i = 1; i < spine.size(); ++i)
+    for (size_t corner = 0; corner < 4; ++corner) {
+      const Vertex a = Corner(i - 1, corner), b = Corner(i - 1, corner + 1), c = Corner(i, corner + 1),
+                   d = Corner(i, corner);
+      if (half[i - 1] > 0) Add(a, b, c);
+      if (half[i] > 0) Add(a, c, d);
+    }
+  shape.Add(leaf);
 }
 
 void AddBlade(Shape& shape, const Blade& blade, const Color& color) {

@@ -25,5 +25,6 @@ struct Blade {
   std::vector<float> half;
 };
 void AddBlade(Shape& shape, const Blade& blade, const Color& color);
+void AddPlumpBlade(Shape& shape, const Blade& blade, const Color& color);  // as thick as a toy's
 
 }  // namespace content

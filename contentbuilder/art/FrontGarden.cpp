@@ -6,6 +6,7 @@
 #include <map>
 
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/OldThings.h"
 #include "contentbuilder/art/Plants.h"
@@ -585,32 +586,20 @@ Shape OldPickets(float length) {
 
 Shape HighGrass(unsigned seed, float tall) {
   constexpr unsigned blades = 8;
-  constexpr std::array colors = {"#B2C650", "#D6CE5A", "#9CC250"};
-  struct Joint {
-    float out, up, half;
-  };
-  constexpr std::array<Joint, 4> joints = {
-      {{0.04f, 0, 0.08f}, {0.14f, 0.6f, 0.105f}, {0.34f, 0.95f, 0.08f}, {0.6f, 0.88f, 0.045f}}};
+  constexpr std::array<std::string_view, 3> colors = {"#9CC250", "#B8CC55", "#86B84C"};
   Shape tuft;
   for (unsigned blade = 0; blade < blades; ++blade) {
-    const float angle = 6.2832f * float(blade) / blades + float(seed),
-                high = tall * (0.65f + 0.45f * Noise::Random(seed + 7 * blade, 53));
-    const Vector3 out{std::cos(angle), 0, std::sin(angle)}, side{-out.z, 0, out.x};
-    tuft.Of(colors[(seed + blade / 3) % colors.size()]);
-    for (size_t i = 1; i < joints.size(); ++i) {
-      const Joint &low = joints[i - 1], &top = joints[i];
-      const Vector3 from = out * low.out + Vector3{0, low.up * high, 0},
-                    to = out * top.out + Vector3{0, top.up * high, 0};
-      for (float way : {-1.f, 1.f})
-        FaceToward(
-            tuft,
-            {from - side * low.half, from + side * low.half, to + side * top.half, to - side * top.half},
-            {0, way, 0});
-    }
+    const bool isInner = blade % 3 == 0;
+    const float angle = 2.4f * float(blade) + float(seed),
+                high = tall * (isInner ? 1 : 0.62f) * (0.85f + 0.3f * Noise::Random(seed + 7 * blade, 53)),
+                reach = tall * (isInner ? 0.24f : 0.6f);
+    const Vector3 out{std::cos(angle), 0, std::sin(angle)}, up{0, high, 0};
+    AddPlumpBlade(tuft,
+                  {{out * 0.05f, out * (0.14f * reach) + up * 0.45f, out * (0.4f * reach) + up * 0.82f,
+                    out * (0.76f * reach) + up, out * (1.2f * reach) + up * (isInner ? 1.12f : 0.84f)},
+                   {0.06f * tall, 0.12f * tall, 0.12f * tall, 0.08f * tall, 0}},
+                  *Color::Parse(colors[(seed + blade) % colors.size()]));
   }
-  for (Vertex& corner : tuft.parts[0].corners)
-    corner.normal = (corner.position + Vector3{0, 0.6f, 0}).Normalized();
-  tuft.Shade(0, 0.7f * tall, 0.84f);
   return tuft;
 }
 

@@ -6,6 +6,7 @@
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Exteriors.h"
+#include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Simplify.h"
@@ -165,7 +166,7 @@ Shape DrawParkWay() {
   return way;
 }
 
-// In drifts of one colour, where the eye enters the picture.
+// In cushions, some of one colour together, where the eye enters the picture.
 void WildFlowers(Shape& meadow) {
   struct Drift {
     std::string_view petals;
@@ -182,16 +183,18 @@ void WildFlowers(Shape& meadow) {
                                              {"#FFFBF0", 7.2f, 28.9f},
                                              {"#F7C948", -1.5f, 28.6f},
                                              {"#B795E0", 11, 28.5f}}};
-  constexpr unsigned together = 16;
+  constexpr std::array<std::string_view, 3> greens = {"#7DB84C", "#6CA552", "#86B84C"};
+  constexpr unsigned together = 3;
   for (unsigned i = 0; i < together * drifts.size(); ++i) {
     const Drift& drift = drifts[i / together];
-    const float turn = 2.4f * float(i), away = 0.36f * std::sqrt(float(i % together)),
-                high = 0.26f + 0.24f * Noise::Random(i, 71);
-    const Vector3 foot{drift.x + 1.3f * away * std::cos(turn), 0, drift.z + away * std::sin(turn)};
-    meadow.Of("#6FAE4E").Lathe(foot, std::array<Vector2, 2>{{{0.09f, 0}, {0, high}}}, 3);
-    meadow.Of(drift.petals)
-        .Lathe(foot + Vector3{0, high - 0.03f, 0},
-               std::array<Vector2, 3>{{{0.06f, 0}, {0.17f, 0.07f}, {0, 0.15f}}}, 5);
+    const float size = (i % together ? 0.62f : 0.9f) * (0.9f + 0.25f * Noise::Random(i, 71)),
+                turn = 2.4f * float(i), away = i % together ? 1.05f : 0;
+    const Vector3 foot{drift.x + 1.2f * away * std::cos(turn), 0, drift.z + away * std::sin(turn)};
+    Shape cushion;
+    AddFoliage(cushion, {{{}, {0.72f * size, 0.52f * size, 0.62f * size}}},
+               *Color::Parse(greens[i % greens.size()]), 11, true, false);
+    AddBlossoms(meadow, cushion.Moved(foot), *Color::Parse(drift.petals), 0.15f, 2);
+    meadow.Add(cushion, foot);
   }
 }
 

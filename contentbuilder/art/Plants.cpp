@@ -379,15 +379,15 @@ void AddLavender(Shape& leaves, Shape& blossoms, const Vector3& at, const Vector
 
 void AddGrasses(Shape& leaves, Shape& blossoms, const Vector3& at, float height, unsigned seed) {
   constexpr std::array<std::string_view, 3> greens = {"#7DB84C", "#B2D05C", "#6CA552"};
-  constexpr unsigned blades = 20, plumes = 6;
+  constexpr unsigned blades = 14, plumes = 6;
   for (unsigned i = 0; i < blades; ++i) {
     const float turn = 2.4f * float(i) + float(seed), lean = 0.2f + 0.5f * float(i) / blades,
                 high = height * Between(i, seed, 0.7f, 0.85f) * (1.1f - 0.5f * lean), reach = height * lean;
     const Vector3 out{std::cos(turn), 0, std::sin(turn)}, up{0, high, 0};
-    AddBlade(leaves,
-             {{at + out * 0.05f, at + out * (0.4f * reach) + up * 0.7f, at + out * reach + up},
-              {0.07f * height, 0.1f * height, 0}},
-             *Color::Parse(greens[i % greens.size()]));
+    AddPlumpBlade(leaves,
+                  {{at + out * 0.05f, at + out * (0.4f * reach) + up * 0.7f, at + out * reach + up},
+                   {0.06f * height, 0.12f * height, 0}},
+                  *Color::Parse(greens[i % greens.size()]));
   }
   Shape heads;
   for (unsigned i = 0; i < plumes; ++i) {
@@ -410,16 +410,16 @@ void AddGrasses(Shape& leaves, Shape& blossoms, const Vector3& at, float height,
 }
 
 void AddFern(Shape& leaves, const Vector3& at, float size, unsigned seed) {
-  constexpr unsigned fronds = 11;
+  constexpr unsigned fronds = 9;
   for (unsigned i = 0; i < fronds; ++i) {
     const float turn = 6.2832f * float(i) / fronds + float(seed), high = size * (i % 2 ? 0.95f : 0.55f),
                 reach = size * (i % 2 ? 0.8f : 1.15f);
     const Vector3 out{std::cos(turn), 0, std::sin(turn)}, up{0, high, 0};
-    AddBlade(leaves,
-             {{at, at + out * (0.45f * reach) + up * 0.85f, at + out * (0.8f * reach) + up,
-               at + out * reach + up * 0.7f},
-              {0.08f * size, 0.27f * size, 0.2f * size, 0}},
-             *Color::Parse("#7DB84C"));
+    AddPlumpBlade(leaves,
+                  {{at, at + out * (0.45f * reach) + up * 0.85f, at + out * (0.8f * reach) + up,
+                    at + out * reach + up * 0.7f},
+                   {0.07f * size, 0.25f * size, 0.22f * size, 0}},
+                  *Color::Parse("#7DB84C"));
   }
 }
 
