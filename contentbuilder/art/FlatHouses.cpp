@@ -1,5 +1,6 @@
 // Houses of bricks and of clay, with flat roofs on which people live too.
 #include <algorithm>
+#include <array>
 #include <cmath>
 
 #include "contentbuilder/art/HouseParts.h"
@@ -80,21 +81,30 @@ void FurnishStoop(House& house) {
   }
 }
 
-// Round tiles lie over the top of a wall, out to its other side.
-void TileWall(House& house, const Vector3& from, const Vector3& to, const Vector3& out) {
+// Where a wall goes on around a corner.
+struct Turns {
+  bool atStart = false, atEnd = false;
+};
+
+// Round tiles lie over the top of a wall, out to its other side. At corners a row of them lies on the line
+// where both sides meet, and all others end there.
+void TileWall(House& house, const Vector3& from, const Vector3& to, const Vector3& out, Turns turns = {}) {
   constexpr float wide = 0.49f, over = 0.62f, falls = 0.34f, inside = 0.3f;
-  const Vector3 low = out * over - Vector3{0, falls, 0};
+  const Vector3 low = out * over - Vector3{0, falls, 0}, along = (to - from).Normalized(),
+                start = from - along * (turns.atStart ? over : 0),
+                end = to + along * (turns.atEnd ? over : 0);
   if (house.isFar) {
-    FaceToward(house.out.roofing.Of(kRoof), {from - out * inside, to - out * inside, to + low, from + low},
+    FaceToward(house.out.roofing.Of(kRoof), {from - out * inside, to - out * inside, end + low, start + low},
                Vector3::Up());
     return;
   }
-  const Vector3 along = (to - from).Normalized(), under{0, -0.12f, 0};
-  const int tiles = std::max(1, int((to - from).Length() / wide + 0.5f));
-  FaceToward(house.out.roofing.Of(kTrim), {from + under, to + under, to + low + under, from + low + under},
+  const Vector3 under{0, -0.12f, 0};
+  const float length = (end - start).Length();
+  const int tiles = std::max(1, int(length / wide + 0.5f));
+  FaceToward(house.out.roofing.Of(kTrim), {from + under, to + under, end + low + under, start + low + under},
              -Vector3::Up());
   const Vector3 edge = low - out * 0.1f - Vector3{0, 0.18f, 0};
-  house.out.roofing.Beam(from + edge, to + edge, 0.12f, 0.26f);
+  house.out.roofing.Beam(start + edge, end + edge, 0.12f, 0.26f);
   for (int i = 0; i < tiles; i += 5) {  // snow lies in cushions on them
     const float share = (float(i) + 2.5f) / float(tiles),
                 size = 0.85f + 0.3f * Noise::Random(unsigned(i), 12);
@@ -104,37 +114,56 @@ void TileWall(House& house, const Vector3& from, const Vector3& to, const Vector
     house.out.ice.Of(kSnow).Ball(at, half, 10);
   }
   for (int i = 0; i < tiles; ++i) {
-    const Vector3 at = from + along * ((float(i) + 0.5f) * (to - from).Length() / float(tiles));
-    RidgeCap(house.out.roofing, at - out * inside, at + low);
+    const Vector3 at = start + along * ((float(i) + 0.5f) * length / float(tiles));
+    const float past = std::max((from - at).Dot(along), (at - to).Dot(along));  // the wall's own end
+    if (past <= 0)
+      RidgeCap(house.out.roofing, at - out * inside, at + low);
+    else if (past < 0.6f * over)
+      RidgeCap(house.out.roofing, at + low * (past / over), at + low);
+  }
+  if (turns.atEnd) {
+    const Vector3 lift{0, 0.09f, 0};
+    RidgeCap(house.out.roofing, to - (out + along) * inside + lift, end + low + lift);
   }
 }
 
-// Above the door, where a bell once called everybody to eat.
+// The front above the door rises in a curve over both roofs, around the bell that once called everybody to
+// eat.
 void AddBellGable(House& house, const Vector3& foot) {
-  constexpr float half = 1.45f, shoulder = 0.55f, thick = 0.5f;
-  auto Arch = [&](Shape& all, float wide, float low, float high, float from, float to) {
-    std::vector<Vector2> outline{{foot.x + wide, foot.y + low}};
-    const int steps = house.isFar ? 4 : 12;
-    for (int i = 0; i <= steps; ++i) {
-      const float angle = 3.1416f * float(i) / float(steps);
-      outline.push_back({foot.x + wide * std::cos(angle), foot.y + high + wide * std::sin(angle)});
-    }
-    outline.push_back({foot.x - wide, foot.y + low});
-    all.Prism(outline, foot.z + from, foot.z + to);
+  constexpr float half = 2.15f, arch = 1.15f, high = 1, shoulder = 0.62f, thick = 0.62f, rim = 0.16f,
+                  opening = 0.66f, sill = 0.34f, spring = 0.95f, porch = 2.9f;
+  const int slices = house.isFar ? 10 : 30;
+  auto Top = [&](float x) {
+    x = std::abs(x);
+    if (x < arch) return high + std::sqrt(arch * arch - x * x);
+    const float out = (x - arch) / (half - arch);
+    return engine::Lerp(high, shoulder, std::sin(1.5708f * out));
   };
   Shape& w = house.out.walls;
-  w.Of(kWall).Box(foot + Vector3{-half - shoulder, -0.6f, -thick}, foot + Vector3{half + shoulder, 0.45f, 0});
-  Arch(w.Of(kWall), half, 0, 0.5f, -thick, 0);
-  Arch(w.Of(kTrim), half + 0.14f, 0.42f, 0.5f, -thick - 0.08f, -0.12f);
-  Arch(w.Of("#2C8F8A"), 0.78f, 0.1f, 0.55f, -0.1f, 0.02f);
+  auto Block = [&](std::string_view material, float from, float to, const std::array<float, 4>& heights,
+                   float more) {
+    w.Of(material).Prism({{foot.x + to, foot.y + heights[1]},
+                          {foot.x + to, foot.y + heights[3]},
+                          {foot.x + from, foot.y + heights[2]},
+                          {foot.x + from, foot.y + heights[0]}},
+                         foot.z - thick - more, foot.z + more);
+  };
+  w.Of(kWall).Box({foot.x - half, porch, foot.z - thick}, {foot.x + half, foot.y + sill, foot.z});
+  auto Arch = [&](float x) { return spring + std::sqrt(std::max(opening * opening - x * x, 0.f)); };
+  for (int i = 0; i < slices; ++i) {
+    const float from = half * (2 * float(i) / float(slices) - 1), to = from + 2 * half / float(slices),
+                left = Top(from), right = Top(to), middle = (from + to) / 2;
+    const bool isOpen = std::abs(middle) < opening;
+    Block(kWall, from, to, {isOpen ? Arch(from) : sill, isOpen ? Arch(to) : sill, left, right}, 0);
+    Block(kTrim, from, to, {left - 0.02f, right - 0.02f, left + rim, right + rim}, 0.09f);
+  }
   if (house.isFar) return;
-  for (float side : {-1.f, 1.f})
-    w.Of(kTrim).SoftBox(foot + Vector3{side * (half + 0.35f) - 0.42f, 0.42f, -thick - 0.08f},
-                        foot + Vector3{side * (half + 0.35f) + 0.42f, 0.58f, 0.08f}, 0.04f);
-  const Vector3 bell = foot + Vector3{0, 0.22f, 0.16f};
-  w.Of("#8A5A3C").Box(bell + Vector3{-0.7f, 0.76f, -0.14f}, bell + Vector3{0.7f, 0.9f, 0.06f});
+  w.Of(kTrim).SoftBox(foot + Vector3{-opening - 0.14f, sill - 0.1f, -thick - 0.06f},
+                      foot + Vector3{opening + 0.14f, sill + 0.03f, 0.1f}, 0.04f);
+  const Vector3 bell = foot + Vector3{0, sill + 0.2f, -thick / 2};
+  w.Of("#8A5A3C").Box(bell + Vector3{-opening, 0.78f, -0.09f}, bell + Vector3{opening, 0.92f, 0.09f});
   w.Of("#F2B63A").Lathe(
-      bell, Profile{{0.46f, 0}, {0.4f, 0.1f}, {0.28f, 0.28f}, {0.25f, 0.56f}, {0.14f, 0.7f}, {0, 0.74f}}, 14);
+      bell, Profile{{0.46f, 0}, {0.4f, 0.1f}, {0.28f, 0.28f}, {0.25f, 0.56f}, {0.14f, 0.7f}, {0, 0.78f}}, 14);
   w.Of("#8A5A3C").Ball(bell, {0.1f, 0.12f, 0.1f}, 7);
 }
 
@@ -149,15 +178,6 @@ void AddClayTop(House& house, const Area& a, float eave) {
                            {a.right - wide, a.back, a.right, a.front}})
     AddBlock(house, w, {side.left, eave - hidden, side.back}, {side.right, eave + rim, side.front}, 0.1f);
   FlatRoof(house.out.roofing, {.area = a, .eave = eave, .overhang = -0.1f}, 0);
-}
-
-// At the corners of a wall's tiles.
-void CapCorners(House& house, const Area& a, float height) {
-  for (const auto& [x, side] : {std::pair{a.right, 1.f}, {a.left, -1.f}}) {
-    const Vector3 at{x, height + 0.06f, a.front};
-    RidgeCap(house.out.roofing, at - Vector3{side * 0.2f, 0, 0.2f},
-             at + Vector3{side * 0.66f, -0.34f, 0.66f});
-  }
 }
 
 }  // namespace
@@ -177,30 +197,27 @@ void DrawCondo(House& house) {
 
 // Thick walls of clay with a crown of round tiles, and a second roof to live on.
 void DrawAdobe(House& house) {
-  constexpr float tower = 1.3f, bell = 2;
+  constexpr float tower = 1.3f, bell = 2.15f, out = 0.34f;
   const float door = house.door.x, eave = house.height + tower, low = house.height + kParapet + 0.1f,
               top = low + tower;
-  const Area &a = house.area, high{door - 3.4f, 5.5f, door + 3.4f, a.front};
+  const Area &a = house.area, high{door - 3.9f, 5.5f, door + 3.9f, a.front};
   house.eave = 0;
   house.out.walls.Of(kWall).Box({high.left, house.height, high.back}, {high.right, eave, high.front});
   AddClayTop(house, a, house.height);
   AddClayTop(house, high, eave);
-  auto TileSides = [&](const Area& wall, float height) {
-    const float back = wall.back - 0.3f, front = wall.front + 0.5f;
-    TileWall(house, {wall.right, height, front}, {wall.right, height, back}, Vector3::Right());
-    TileWall(house, {wall.left, height, back}, {wall.left, height, front}, -Vector3::Right());
+  // Around three sides, but for the place of the gable.
+  auto TileAround = [&](const Area& wall, float height) {
+    const Vector3 left{wall.left, height, wall.front}, right{wall.right, height, wall.front},
+        backLeft{wall.left, height, wall.back - 0.3f}, backRight{wall.right, height, wall.back - 0.3f};
+    TileWall(house, backLeft, left, -Vector3::Right(), {.atEnd = true});
+    TileWall(house, left, {door - bell, height, wall.front}, Vector3::Forward(), {.atStart = true});
+    TileWall(house, {door + bell, height, wall.front}, right, Vector3::Forward(), {.atEnd = true});
+    TileWall(house, right, backRight, Vector3::Right(), {.atStart = true});
   };
-  TileWall(house, {a.left - 0.5f, low, a.front}, {a.right + 0.5f, low, a.front}, Vector3::Forward());
-  TileSides(a, low);
-  if (!house.isFar) {  // in towns people sit up there
-    TileWall(house, {high.left - 0.5f, top, high.front}, {door - bell, top, high.front}, Vector3::Forward());
-    TileWall(house, {door + bell, top, high.front}, {high.right + 0.5f, top, high.front}, Vector3::Forward());
-    TileSides(high, top);
-    CapCorners(house, a, low);
-    CapCorners(house, high, top);
-  }
+  TileAround(a, low);
+  if (!house.isFar) TileAround(high, top);  // in towns people sit up there
   house.perch = {a.left + 1.6f, low + 0.15f, a.front - 0.1f};
-  AddBellGable(house, {door, top - 0.1f, high.front + 0.06f});
+  AddBellGable(house, {door, top - 0.1f, high.front + out});
   const Area porch{door - 2.6f, a.front, door + 2.6f, a.front + 2.2f};
   AddPorch(house, porch, 2.3f, false);
   LeanRoof(house.out.roofing, {.area = porch,
@@ -217,6 +234,7 @@ void DrawAdobe(House& house) {
   }
   for (float z : {7.2f, 9.4f})
     AddWindow(house, {0.9f, 0.62f, 0, 2}, {high.right, house.height + 0.62f, z}, 90);
+  AddWindow(house, {1.25f, 1.15f, 0, 2}, {door, 3.5f, a.front + out});
 }
 
 }  // namespace content::exteriors
