@@ -111,10 +111,16 @@ void AddGrime(House& house) {
 void WearRoof(House& house) {
   Shape roof = house.out.roofing;
   roof.Add(house.tents);
-  house.out.wornRoof = WornRoof(roof, house.style.isModern);
   Shape summer;  // storks spend the winter elsewhere, and snow would leave a quilt's edges
-  if (house.perch) summer.Add(StorkNest(), *house.perch + Vector3{0, 0.5f, 0}, 0, 0.85f);
-  if (house.style.quilt) summer.Add(QuiltOnRoof(roof, *house.style.quilt));
+  std::vector<Bounds> taken;
+  auto Add = [&](const Shape& thing) {
+    if (thing.Empty()) return;
+    summer.Add(thing);
+    taken.push_back(thing.Extent());
+  };
+  if (house.perch) Add(StorkNest().Moved(*house.perch + Vector3{0, 0.5f, 0}, 0, 0.85f));
+  if (house.style.quilt) Add(QuiltOnRoof(roof, *house.style.quilt));
+  house.out.wornRoof = WornRoof(roof, house.style.isModern, taken);
   house.out.wornRoof.Add(Only(kInSummer, std::move(summer)));
 }
 

@@ -4,8 +4,9 @@
 
 namespace content {
 
-// Gaps between its shingles; on metal rust, and sheets that somebody has nailed on it.
-Shape WornRoof(const Shape& roofing, bool isMetal);
+// Gaps between its shingles, moss, and shingles of other roofs; on metal rust, and sheets that somebody has
+// nailed on it. All of it keeps clear of what lies there already.
+Shape WornRoof(const Shape& roofing, bool isMetal, const std::vector<Bounds>& taken);
 
 // Where rain came through, so far aside as a share of the width, on a slope that one sees from the street.
 Shape QuiltOnRoof(const Shape& roofing, float aside);

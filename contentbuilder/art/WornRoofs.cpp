@@ -5,6 +5,7 @@
 #include <optional>
 
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Exteriors.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Patches.h"
 #include "contentbuilder/art/Simplify.h"
@@ -75,22 +76,85 @@ class Slopes {
   Bounds extent_;
 };
 
+constexpr float kShingle = 0.98f;  // wide
+constexpr float kCourse = 0.72f;   // high
+
+// Its lower end is round, as that of all others.
+void Shingle(Shape& all, const Spot& spot, float left, float top, float lift, float less = 0) {
+  std::vector<Vector3> rim{spot.Beside(left + less, top, lift),
+                           spot.Beside(left + kShingle - less, top, lift)};
+  for (float angle : {0.f, 0.5f, 1.f, 1.5708f, 2.14f, 2.64f, 3.1416f})
+    rim.push_back(spot.Beside(left + kShingle * 0.5f + (0.5f * kShingle - less) * std::cos(angle),
+                              top + kCourse * (0.6f + 0.4f * std::sin(angle)) - less, lift));
+  FaceToward(all, rim, spot.up);
+}
+
 // Boards show where shingles have slipped away.
 void Gap(Shape& all, const Spot& spot, unsigned seed) {
-  constexpr float wide = 0.85f, deep = 0.7f;
-  for (int i = 0; i < 3; ++i) {
-    const bool isBelow = i == 2;
-    const float left = isBelow ? -0.5f * wide : (float(i) - 1) * wide, top = isBelow ? 0 : -deep;
-    if (i == 0 && seed % 2) continue;
-    all.Of("#49362F");
-    std::vector<Vector3> hole{spot.Beside(left, top, 0.02f), spot.Beside(left + wide, top, 0.02f)};
-    for (float angle : {0.f, 0.8f, 1.5708f, 2.34f, 3.1416f})
-      hole.push_back(spot.Beside(left + wide * (0.5f + 0.5f * std::cos(angle)),
-                                 top + deep * (0.6f + 0.4f * std::sin(angle)), 0.02f));
-    FaceToward(all, hole, spot.up);
-    all.Of("#8A674B");
-    AddRectangle(all, spot, {left + 0.03f, top + 0.1f}, {left + wide - 0.03f, top + 0.2f}, 0.03f);
+  const float first = seed % 2 ? -1 : -0.5f;
+  const int count = seed % 2 ? 2 : 1;
+  for (int i = 0; i < count; ++i)
+    Shingle(all.Of("#5E4234"), spot, (first + float(i)) * kShingle, -kCourse, 0.02f);
+  Shingle(all.Of("#5E4234"), spot, -0.5f * kShingle, -0.02f, 0.02f);
+  for (float y : {-0.62f, -0.34f, -0.06f, 0.2f}) {
+    const bool isHigh = y < 0;
+    const float left = isHigh ? first * kShingle : -0.5f * kShingle,
+                right = isHigh ? (first + float(count)) * kShingle : 0.5f * kShingle;
+    all.Of(isHigh ? "#C08F62" : "#B08057");
+    AddRectangle(all, spot, {left + 0.05f, y}, {right - 0.05f, y + 0.19f}, 0.045f);
   }
+}
+
+// Somebody had a few left over from other roofs.
+void OddShingles(Shape& all, const Spot& spot, unsigned seed) {
+  constexpr std::array colors = {"#F08A6C", "#FFE3B0", "#F08A6C"};
+  constexpr std::array<Vector2, 5> places = {{{-0.5f, 0.7f}, {-1, 0}, {0, 0}, {-0.5f, -0.7f}, {0.5f, -0.7f}}};
+  for (size_t i = 0; i < places.size(); ++i) {
+    const float left = places[i].x * kShingle, top = places[i].y * kCourse - 0.3f,
+                lift = 0.05f + 0.05f * float(i) / places.size();
+    Shingle(all.Of("#8C6A58"), spot, left, top + 0.05f, lift - 0.02f);
+    Shingle(all.Of(colors[(i + seed) % colors.size()]), spot, left, top, lift, 0.02f);
+  }
+}
+
+// In plump cushions; toadstools like some of them.
+void Moss(Shape& all, const Spot& spot, unsigned seed) {
+  constexpr int sides = 12;
+  constexpr std::array<Vector2, 4> dome = {{{1, -0.02f}, {0.86f, 0.55f}, {0.5f, 0.92f}, {0, 1}}};
+  constexpr std::array greens = {"#86AE50", "#9CBE5A", "#74A048"};
+  Shape cushions;
+  for (unsigned i = 0; i < 4; ++i) {
+    const float size = 0.62f - 0.12f * float(i), angle = 2.4f * float(i) + float(seed), away = i ? 0.62f : 0;
+    auto At = [&](size_t ring, int side) {
+      const float around = 2 * 3.14159f * float(side) / sides;
+      return spot.Beside(away * std::cos(angle) + size * dome[ring].x * std::cos(around),
+                         0.8f * (away * std::sin(angle) + size * dome[ring].x * std::sin(around)),
+                         0.5f * size * dome[ring].y);
+    };
+    cushions.Of(greens[(i + seed) % greens.size()]);
+    for (size_t ring = 1; ring < dome.size(); ++ring)
+      for (int side = 0; side < sides; ++side)
+        FaceToward(cushions, {At(ring - 1, side), At(ring - 1, side + 1), At(ring, side + 1), At(ring, side)},
+                   spot.up);
+  }
+  SmoothNormals(cushions, 80);
+  for (Vertex& corner : cushions.parts[0].corners) {
+    const float up = std::clamp((corner.position - spot.at).Dot(spot.up) / 0.2f, 0.f, 1.f),
+                light = engine::Lerp(0.72f, 1, up);
+    corner.color = corner.color * Color{light, light, light, 1};
+  }
+  all.Add(cushions);
+  if (seed % 2) return;
+  const Vector3 foot = spot.Beside(0.1f, 0, 0.24f);
+  Shape toadstool;
+  toadstool.Of("#FFF3DA").Lathe({}, std::array<Vector2, 2>{{{0.07f, 0}, {0.055f, 0.26f}}}, 8);
+  toadstool.Of("#F0503F").Lathe(
+      {0, 0.2f, 0},
+      std::array<Vector2, 5>{{{0.05f, 0}, {0.22f, 0.02f}, {0.19f, 0.13f}, {0.1f, 0.21f}, {0, 0.23f}}}, 12);
+  SmoothNormals(toadstool, 60);
+  for (const auto& [x, y] : {std::pair{0.1f, 0.1f}, {-0.1f, 0.08f}, {0.02f, -0.1f}})
+    toadstool.Of("#FFF8EC").Ball({x, 0.365f, y}, {0.04f, 0.03f, 0.04f}, 6);
+  all.Add(toadstool, foot, 0, 1.1f);
 }
 
 // Begins at a seam, and the rain takes it along.
@@ -182,27 +246,38 @@ class Quilt {
 
 }  // namespace
 
-Shape WornRoof(const Shape& roofing, bool isMetal) {
-  constexpr unsigned tries = 400, most = 7, seed = 1000;
-  constexpr float apart = 2.7f;
+Shape WornRoof(const Shape& roofing, bool isMetal, const std::vector<Bounds>& taken) {
+  constexpr unsigned tries = 4000, most = 10, seed = 1000;
+  constexpr float apart = 2.15f, around = 0.7f;
   const Slopes slopes(roofing);
   std::vector<Vector3> places;
-  Shape all;
+  Shape all, moss;
   for (unsigned i = 0; i < tries && places.size() < most; ++i) {
     const std::optional<Spot> spot = slopes.Anywhere(seed + i);
-    if (!spot || !slopes.HasRoom(*spot, 1.1f, 0.9f)) continue;
+    if (!spot || !slopes.HasRoom(*spot, 0.95f, 0.8f)) continue;
+    if (std::ranges::any_of(taken, [&](const Bounds& other) {
+          return std::abs(spot->at.x - other.Center().x) < other.Size().x / 2 + around &&
+                 std::abs(spot->at.z - other.Center().z) < other.Size().z / 2 + around;
+        }))
+      continue;
     if (std::ranges::any_of(places, [&](const Vector3& at) { return (at - spot->at).Length() < apart; }))
       continue;
     const auto number = unsigned(places.size());
-    if (spot->up.z < -0.1f && number % 3) continue;  // one sees the others
-    if (!isMetal)
-      Gap(all, *spot, number);
+    if (spot->up.z < -0.1f && i < tries / 2) continue;  // one sees the others
+    if (!isMetal && number % 3 == 0)
+      Gap(all, *spot, number / 3);
+    else if (!isMetal && number % 3 == 1)
+      Moss(moss, *spot, number / 3);
+    else if (!isMetal)
+      OddShingles(all, *spot, number);
     else if (number % 3 == 1)
       NailedSheet(all, *spot, number);
     else
       Rust(all, *spot, 0.5f + 0.3f * Noise::Random(i, 83), i);
     places.push_back(spot->at);
   }
+  for (Part& part : moss.parts) part.material = kInSummer;
+  all.Add(moss);
   return all;
 }
 
