@@ -165,18 +165,27 @@ void DrawRanch(House& house) {
   AddWindow(house, {2.7f, 1.75f, 1, 3}, {bay.MiddleX(), 0, bay.front});
 }
 
+// A room with a gable of its own rests on the columns of the porch.
 void DrawColonial(House& house) {
-  const float door = house.door.x, front = house.area.front;
+  constexpr float floor = 2.86f, band = 0.16f, half = 2;
+  const float door = house.door.x, front = house.area.front, top = house.height;
   AddMainRoof(house, {.rise = 2.9f, .overhang = 0.45f, .gableOverhang = 0.3f, .gable = kWall});
-  const Area porch{door - 1.7f, front, door + 1.7f, front + 1.9f};
-  AddPorch(house, porch, 2.6f, false);
-  AddGable(house, {.area = {porch.left, front - 0.2f, porch.right, porch.front},
-                   .eave = 2.8f,
-                   .rise = 1,
-                   .alongX = false,
-                   .overhang = 0.25f,
-                   .gableOverhang = 0.2f});
-  for (float x : {2.4f, 5.5f, 8.6f}) AddDormer(house, {x, 6.7f, 11.1f}, house.isFar ? 1.6f : 1.9f);
+  const Area porch{door - half, front, door + half, front + 2},
+      room{porch.left, 7.5f, porch.right, porch.front};
+  AddPorch(house, porch, floor - 0.22f, false);
+  house.hidden.push_back({{room.left, 3, houseDepth}, {room.right, top, room.front}});
+  Shape& walls = house.out.walls;
+  walls.Of(kWall).Box({room.left, floor, front - 0.4f}, {room.right, top, room.front});
+  AddBlock(house, walls.Of(kTrim), {room.left - 0.1f, floor - 0.04f, front},
+           {room.right + 0.1f, floor + band, room.front + 0.1f}, 0.03f);
+  AddCornerBoards(house, room, floor + band, top);
+  AddGable(
+      house,
+      {.area = room, .eave = 0, .rise = 1.75f, .alongX = false, .overhang = 0.4f, .gableOverhang = 0.4f});
+  AddWindow(house, {2.3f, 1.75f, 3.75f, 3}, {door, 0, room.front});
+  AddWindow(house, {0.8f, 0.54f, 0, 2}, {door, top + 0.3f, room.front});
+  for (float x : {room.left / 2, (room.right + house.width) / 2})
+    AddDormer(house, {x, 6.7f, 11.1f}, house.isFar ? 1.6f : 1.9f);
   for (float x : {0.7f, house.width - 0.7f}) AddBrickChimney(house, {x, 7, 6}, 3.2f);
 }
 
