@@ -237,21 +237,11 @@ void AddFootprints(House& house) {
   house.out.care.Add(Only(kInWinter, std::move(prints)));
 }
 
-// At play under a sprinkler. One sees the castle between them.
+// With a balloon and a ball, and nothing behind their heads.
 Shape ChildrenAtPlay(float lawn, float size) {
-  const float middle = lawn - 0.5f;
   Shape all;
-  all.Add(Sandpit(), {lawn - 0.9f, kLawn, -2.8f});
-  all.Add(DrawScenery("near_child_0"), {lawn - 1.1f, kLawn, 1}, 15, size);
-  all.Add(DrawScenery("near_child_1"), {lawn + 0.4f, kLawn, 0.4f}, 20, size);
-  all.Of("#2E9FF0").Cylinder({middle, kLawn, 0}, 0.12f, 0.22f, 8);
-  for (int drop = 0; drop < 28; ++drop) {
-    const float angle = float(drop % 4) * 1.5708f + 1.28f, way = (float(drop / 4) + 1) / 8;
-    all.Of(drop % 2 ? "#CDEFFA" : "#9BD9F0")
-        .Ball({middle + 2 * way * std::cos(angle), kLawn + 0.25f + 3.6f * way * (1 - way),
-               2 * way * std::sin(angle)},
-              {0.045f, 0.045f, 0.045f}, 5);
-  }
+  all.Add(DrawScenery("near_child_0"), {lawn - 1.6f, kLawn, -0.6f}, 15, size);
+  all.Add(DrawScenery("near_child_1"), {lawn - 0.25f, kLawn, -1}, 20, size);
   return all;
 }
 
