@@ -48,9 +48,9 @@ Side SideOf(float width, float depth, unsigned number) {
 // Two rows of warm stones around what the house stands on, below a light ledge. Corners look alike, as those
 // of the next room lie within them.
 void AddStones(Shape& foundation, float width, float depth) {
-  const Color stone = *Color::Parse("#DDCDB0");
-  constexpr std::array<float, 3> lights = {1, 0.94f, 1.05f};
-  constexpr float joint = 0.012f, ledge = 0.1f, low = -0.45f, row = (-ledge - low) / 2, ahead = 0.012f;
+  const std::array<Color, 3> stones = {*Color::Parse("#DDB98E"), *Color::Parse("#CFA67E"),
+                                       *Color::Parse("#E8CBA2")};
+  constexpr float joint = 0.022f, ledge = 0.1f, low = -0.45f, row = (-ledge - low) / 2, ahead = 0.012f;
   for (unsigned side = 0; side < 4; ++side) {
     const auto [half, middle] = SideOf(width, depth, side);
     const float away = middle + kThick + ahead;
@@ -64,10 +64,10 @@ void AddStones(Shape& foundation, float width, float depth) {
     const float wide = 2 * (half - kThick) / float(count);
     for (unsigned i = 0; i < 2; ++i) {
       const float bottom = low + row * float(i) + joint, top = low + row * float(i + 1) - joint;
-      for (float end : {-half, half}) Stone(stone, end - kThick, end + kThick - joint, bottom, top);
+      for (float end : {-half, half}) Stone(stones[0], end - kThick, end + kThick - joint, bottom, top);
       for (unsigned number = 0; number < count; ++number) {
-        const float left = kThick - half + wide * float(number), light = lights[(number * 2 + i + side) % 3];
-        Stone(stone * Grey(light), left + joint, left + wide - joint, bottom, top);
+        const float left = kThick - half + wide * float(number);
+        Stone(stones[(number * 2 + i + side) % 3], left + joint, left + wide - joint, bottom, top);
       }
     }
     Stone(*Color::Parse("#F6EEDF"), -half - kThick, half + kThick, -ledge + joint, -0.02f);
@@ -157,7 +157,7 @@ Shape Foundation(float width, float depth, std::optional<Area> hole) {
   if (hole) hole = hole->Grown(behindWell);
   const float x = width / 2 + kThick, z = depth / 2 + kThick;
   Shape foundation;
-  foundation.Of("#A99D8A");
+  foundation.Of("#F3E6CC");
   for (const auto& [left, back, right, front] : Around(hole, {-x, -z, x, z}))
     foundation.Box({left, -0.45f, back}, {right, -0.02f, front});
   AddStones(foundation, width, depth);

@@ -81,10 +81,10 @@ Shape Stairs() {
   for (int i = 0; i < kSteps; ++i) {
     const float z = kStairHole.back + kRun * float(i), y = kRise * float(i + 1);
     stairs.Of(kTrim).Box({kLeft + kShelfDepth, 0, z}, {kRight, y - 0.06f, z + kRun});
-    stairs.Of("#D0A06C").Box({behindBoard, y - kRise, z - 0.006f}, {kRight, y - 0.06f, z});
-    stairs.Of("#B07A49").Box({behindBoard, y - 0.06f, z - 0.04f}, {kRight, y, z + kRun});
-    stairs.Of("#A46F3E").Box({behindBoard, y - 0.05f, z - 0.045f},
-                             {kRight, y + 0.003f, z + 0.01f});  // worn bare
+    stairs.Of("#D9AB74").Box({behindBoard, y - kRise, z - 0.006f}, {kRight, y - 0.06f, z});
+    stairs.Of("#EBBF88").Box({behindBoard, y - 0.06f, z - 0.04f}, {kRight, y, z + kRun});
+    // Over the runner too, so that one counts the steps from above.
+    stairs.Of("#FFF0D2").Box({behindBoard, y - 0.055f, z - 0.056f}, {kRight, y + 0.016f, z + 0.045f});
   }
   stairs.Add(ShelvesBelowStairs());
   return stairs;
