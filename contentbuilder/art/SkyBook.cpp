@@ -177,12 +177,12 @@ constexpr std::array<Sky, 3> kDay = {{{{"#FFF0C8", "#C4ECF2", "#6FC4F6", "#459FE
                                        16,
                                        8}}};
 constexpr Sky kMorning{{"#FFDA94", "#B4E2F2", "#5DB4F2", "#429AE8", "#2F7FD6"},
-                       {"#E2DCA8", "#BED690"},
+                       {"#F4E0AE", "#DCDCA6"},
                        "art/clouds",
                        Color::White(),
                        196},
-    kEvening{{"#FFD484", "#F2A283", "#C583B0", "#5E62B4", "#2F3F8C"},
-             {"#F6A884", "#E090A0"},
+    kEvening{{"#FFE48E", "#F6B680", "#CC86AC", "#5E62B4", "#2F3F8C"},
+             {"#FCC486", "#F0A294"},
              "art/clouds_evening",
              Color::White(),
              236,
@@ -358,7 +358,7 @@ void AddSkies(Recipes& recipes) {
                 Json{{"shader", "Unlit"}, {"_MainTex", picture}, {"keywords", {"_BLENDED"}}}.dump()}};
          }});
   recipes.push_back(
-      {.name = fmt::format("{}/sky", kArt), .version = "sky 18", .make = [](const Made&) {
+      {.name = fmt::format("{}/sky", kArt), .version = "sky 20", .make = [](const Made&) {
          Prefab skies{.name = "sky"};
          for (size_t hour = 0; hour < kDay.size(); ++hour)
            skies.Add(fmt::format("Hour{}", hour))
