@@ -168,6 +168,7 @@ void HangPlants(House& house, const Vector3& from, const Vector3& to);
 void AddHangingGarden(House& house);
 void AddRoofGarden(House& house);
 void AddRoofBed(House& house);
+void AddRoofMeadow(House& house);
 
 // ---- gardens
 

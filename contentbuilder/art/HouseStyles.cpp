@@ -63,7 +63,8 @@ const std::map<std::string_view, HouseStyle>& Styles() {
         .leavesPool = true,
         .sideShade = 0.3f,
         .quilt = -0.25f,  // beside its solar panels
-        .wear = {WearWalls}}},
+        .wear = {WearWalls},
+        .care = {AddRoofMeadow}}},
       {"condo",
        {.draw = DrawCondo,
         .wall = {2},

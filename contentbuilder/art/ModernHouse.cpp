@@ -3,7 +3,9 @@
 #include <array>
 #include <cmath>
 
+#include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/HouseParts.h"
+#include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 
 namespace content::exteriors {
@@ -194,14 +196,49 @@ void AddWoodenWalls(House& house, const Wing& wing) {
   house.lasting.push_back({{8, 0, houseDepth}, {area.right, 5, houseDepth + 1}});
 }
 
+constexpr float kSplit = 8.3f;  // between both wings
+
+Wing HighWing(const Area& area) {
+  return {{area.left, area.back, kSplit, area.front}, 6, 4.4f, area.left - kWingEaves, kSplit + 0.35f};
+}
+
 }  // namespace
+
+// A bed of cushions in bloom, where its higher roof would be nothing but metal.
+void AddRoofMeadow(House& house) {
+  constexpr float left = 1, right = 6.6f, back = 5.4f, front = 10.6f, rim = 0.2f, high = 0.26f;
+  constexpr int columns = 6, rows = 5;
+  constexpr std::array<std::string_view, 3> greens = {"#7DB84C", "#93C65A", "#6CA552"};
+  constexpr std::array<std::string_view, 4> petals = {"#F9AFC8", "#FFD34E", "#FFFBF4", "#B98AE0"};
+  const Wing wing = HighWing(house.area);
+  Shape meadow;
+  meadow.Of(kTrim);
+  auto Edge = [&](float x0, float z0, float x1, float z1) {
+    meadow.Beam({x0, wing.At(x0) + high / 2, z0}, {x1, wing.At(x1) + high / 2, z1}, rim, high);
+  };
+  Edge(left, back, right, back);
+  Edge(left, front, right, front);
+  Edge(left, back - rim / 2, left, front + rim / 2);
+  Edge(right, back - rim / 2, right, front + rim / 2);
+  for (int i = 0; i < columns * rows; ++i) {
+    const auto seed = unsigned(i);
+    const float x = left + (right - left) * (float(i % columns) + 0.5f) / columns,
+                z = back + (front - back) * (float(i / columns) + 0.5f) / rows,
+                size = 0.85f + 0.3f * Noise::Random(seed, 61);
+    Shape cushion;
+    AddFoliage(cushion, {{{x, wing.At(x) + 0.05f, z}, {0.62f * size, 0.42f * size, 0.68f * size}}},
+               *Color::Parse(greens[seed % greens.size()]), 10, true, false);
+    if (i % 2 == 0) AddBlossoms(meadow, cushion, *Color::Parse(petals[(seed / 2) % petals.size()]), 0.13f, 3);
+    meadow.Add(cushion);
+  }
+  house.out.care.Add(Only(kInSummer, std::move(meadow)));
+}
 
 // Two wings spread from a wall of stones, with glass below the higher one.
 void DrawModern(House& house) {
-  constexpr float split = 8.3f;
   const auto& [left, back, right, front] = house.area;
-  const Wing high{{left, back, split, front}, 6, 4.4f, left - kWingEaves, split + 0.35f},
-      low{{split, back, right, front}, 3.5f, 4.5f, split, right + kWingEaves};
+  const Wing high = HighWing(house.area),
+             low{{kSplit, back, right, front}, 3.5f, 4.5f, kSplit, right + kWingEaves};
   house.eave = 0;
   AddWing(house, low);
   AddWing(house, high);
@@ -212,7 +249,7 @@ void DrawModern(House& house) {
   }
   for (const auto& [x, tall] : {std::pair{1.5f, 1.7f}, {3.95f, 1.25f}, {6.4f, 0.8f}})
     AddWindow(house, {2.05f, tall, 3.4f, 2}, {x, 0, front});
-  AddStoneChimney(house, {split, front - 1.2f, split + 1.1f, front + 0.5f}, 6.3f);
+  AddStoneChimney(house, {kSplit, front - 1.2f, kSplit + 1.1f, front + 0.5f}, 6.3f);
   AddSolarPanels(house, low);
   AddWoodenWalls(house, low);
   AddTerrace(house);

@@ -76,30 +76,27 @@ class Slopes {
   Bounds extent_;
 };
 
-constexpr float kShingle = 0.98f;  // wide
-constexpr float kCourse = 0.72f;   // high
-
 // Its lower end is round, as that of all others.
-void Shingle(Shape& all, const Spot& spot, float left, float top, float lift, float less = 0) {
-  std::vector<Vector3> rim{spot.Beside(left + less, top, lift),
-                           spot.Beside(left + kShingle - less, top, lift)};
+void Shingle(Shape& all, const Spot& spot, const Vector2& at, const Vector2& size, float lift) {
+  std::vector<Vector3> rim{spot.Beside(at.x, at.y, lift), spot.Beside(at.x + size.x, at.y, lift)};
   for (float angle : {0.f, 0.5f, 1.f, 1.5708f, 2.14f, 2.64f, 3.1416f})
-    rim.push_back(spot.Beside(left + kShingle * 0.5f + (0.5f * kShingle - less) * std::cos(angle),
-                              top + kCourse * (0.6f + 0.4f * std::sin(angle)) - less, lift));
+    rim.push_back(spot.Beside(at.x + size.x * (0.5f + 0.5f * std::cos(angle)),
+                              at.y + size.y * (0.6f + 0.4f * std::sin(angle)), lift));
   FaceToward(all, rim, spot.up);
 }
 
 // Boards show where shingles have slipped away.
 void Gap(Shape& all, const Spot& spot, unsigned seed) {
+  constexpr Vector2 size{0.98f, 0.72f};
   const float first = seed % 2 ? -1 : -0.5f;
   const int count = seed % 2 ? 2 : 1;
-  for (int i = 0; i < count; ++i)
-    Shingle(all.Of("#5E4234"), spot, (first + float(i)) * kShingle, -kCourse, 0.02f);
-  Shingle(all.Of("#5E4234"), spot, -0.5f * kShingle, -0.02f, 0.02f);
+  all.Of("#5E4234");
+  for (int i = 0; i < count; ++i) Shingle(all, spot, {(first + float(i)) * size.x, -size.y}, size, 0.02f);
+  Shingle(all, spot, {-0.5f * size.x, -0.02f}, size, 0.02f);
   for (float y : {-0.62f, -0.34f, -0.06f, 0.2f}) {
     const bool isHigh = y < 0;
-    const float left = isHigh ? first * kShingle : -0.5f * kShingle,
-                right = isHigh ? (first + float(count)) * kShingle : 0.5f * kShingle;
+    const float left = isHigh ? first * size.x : -0.5f * size.x,
+                right = isHigh ? (first + float(count)) * size.x : 0.5f * size.x;
     all.Of(isHigh ? "#C08F62" : "#B08057");
     AddRectangle(all, spot, {left + 0.05f, y}, {right - 0.05f, y + 0.19f}, 0.045f);
   }
@@ -107,14 +104,18 @@ void Gap(Shape& all, const Spot& spot, unsigned seed) {
 
 // Somebody had a few left over from other roofs.
 void OddShingles(Shape& all, const Spot& spot, unsigned seed) {
-  constexpr std::array colors = {"#F08A6C", "#FFE3B0", "#F08A6C"};
-  constexpr std::array<Vector2, 5> places = {{{-0.5f, 0.7f}, {-1, 0}, {0, 0}, {-0.5f, -0.7f}, {0.5f, -0.7f}}};
-  for (size_t i = 0; i < places.size(); ++i) {
-    const float left = places[i].x * kShingle, top = places[i].y * kCourse - 0.3f,
-                lift = 0.05f + 0.05f * float(i) / places.size();
-    Shingle(all.Of("#8C6A58"), spot, left, top + 0.05f, lift - 0.02f);
-    Shingle(all.Of(colors[(i + seed) % colors.size()]), spot, left, top, lift, 0.02f);
-  }
+  constexpr std::array colors = {"#F08A6C", "#F6A27E", "#E67C60", "#FFE3B0"};
+  constexpr Vector2 size{0.56f, 0.5f}, rim{0.02f, 0.03f};
+  constexpr float course = 0.36f;
+  constexpr std::array<int, 4> rows = {2, 3, 4, 3};  // from below, since each lies over the next
+  for (int row = 0; row < int(rows.size()); ++row)
+    for (int i = 0; i < rows[size_t(row)]; ++i) {
+      const Vector2 at{(float(i) - 0.5f * float(rows[size_t(row)])) * size.x, 0.36f - course * float(row)};
+      const float lift = 0.04f + 0.025f * float(row);
+      Shingle(all.Of("#A8604C"), spot, at, size + Vector2{0, rim.y}, lift);
+      Shingle(all.Of(colors[(size_t(3 * row + i) + seed) % colors.size()]), spot, at + Vector2{rim.x, 0},
+              size - rim * 2, lift + 0.012f);
+    }
 }
 
 // In plump cushions; toadstools like some of them.
