@@ -206,9 +206,9 @@ Wing HighWing(const Area& area) {
 
 // A bed of cushions in bloom, where its higher roof would be nothing but metal.
 void AddRoofMeadow(House& house) {
-  constexpr float left = 1, right = 6.6f, back = 5.4f, front = 10.6f, rim = 0.2f, high = 0.26f;
-  constexpr int columns = 6, rows = 5;
-  constexpr std::array<std::string_view, 3> greens = {"#7DB84C", "#93C65A", "#6CA552"};
+  constexpr float left = 0.3f, right = 5.3f, back = 5.6f, front = 10.8f, rim = 0.2f, high = 0.26f;
+  constexpr int columns = 5, rows = 5;
+  constexpr std::array<std::string_view, 3> greens = {"#6CA552", "#5C9A4C", "#7DB84C"};
   constexpr std::array<std::string_view, 4> petals = {"#F9AFC8", "#FFD34E", "#FFFBF4", "#B98AE0"};
   const Wing wing = HighWing(house.area);
   Shape meadow;
@@ -228,7 +228,8 @@ void AddRoofMeadow(House& house) {
     Shape cushion;
     AddFoliage(cushion, {{{x, wing.At(x) + 0.05f, z}, {0.62f * size, 0.42f * size, 0.68f * size}}},
                *Color::Parse(greens[seed % greens.size()]), 10, true, false);
-    if (i % 2 == 0) AddBlossoms(meadow, cushion, *Color::Parse(petals[(seed / 2) % petals.size()]), 0.13f, 3);
+    const size_t drift = seed / columns + seed % columns / 2;  // some of a colour grow together
+    AddBlossoms(meadow, cushion, *Color::Parse(petals[drift % petals.size()]), 0.19f, 3);
     meadow.Add(cushion);
   }
   house.out.care.Add(Only(kInSummer, std::move(meadow)));

@@ -31,6 +31,11 @@ class Blanket {
   }
 
   const Bounds& Extent() const { return extent_; }
+  float Narrowest() const {  // of what it leaves free
+    float least = FLT_MAX;
+    for (const End& end : ends_) least = std::min(least, end.bare);
+    return least;
+  }
 
   // How far within its edge, seen from above.
   float Inside(float x, float z) const {
@@ -39,11 +44,11 @@ class Blanket {
     for (const End& end : ends_) {
       const Vector3 way = end.to - end.from;
       const float share = std::clamp((at - end.from).Dot(way) / std::max(way.Dot(way), 1e-6f), 0.f, 1.f);
-      nearest = std::min(nearest, (at - end.from - way * share).Length() - end.bare);
+      nearest = std::min(nearest, (at - end.from - way * share).Length() - end.bare * Wave(x, z));
     }
     const bool isCovered =
         std::ranges::any_of(slopes_, [&](const Slope* slope) { return slope->Covers(at); });
-    return isCovered ? nearest + Wave(x, z) : -1;
+    return isCovered ? nearest : -1;
   }
 
   float Height(float x, float z) const {
@@ -67,7 +72,7 @@ class Blanket {
   };
 
   static float Wave(float x, float z) {
-    return 0.2f * std::sin(1.3f * x + 0.5f * z) + 0.09f * std::sin(2.9f * z - 2.3f * x);
+    return 1 + 0.15f * std::sin(1.3f * x + 0.5f * z) + 0.07f * std::sin(2.9f * z - 2.3f * x);
   }
 
   bool IsShared(const Vector3& from, const Vector3& to) const {
@@ -91,7 +96,7 @@ class Blanket {
     float deep = 0;
     for (const Vector3& corner : slope.outline) deep = std::max(deep, (corner - from).Dot(in));
     const bool isGable = std::abs(along.y) > level, isTop = (from.y + to.y) / 2 > slope.middle.y + level;
-    const float bare = isGable || isTop ? 0.42f : slope.up.y > flat ? 0.6f : eave;
+    const float bare = isGable || isTop ? 0.55f : slope.up.y > flat ? 0.6f : eave;
     return {{from.x, 0, from.z}, {to.x, 0, to.z}, std::min(bare, most * deep)};
   }
 
@@ -195,10 +200,11 @@ class Snowfall {
   }
 
   void Draw(std::vector<Vertex>& faces, const Blanket& blanket) const {
-    constexpr float usual = 0.34f;
+    constexpr float usual = 0.34f, least = 0.15f;
     const Bounds& extent = blanket.Extent();
     const Vector3 size = extent.Size();
-    const int columns = std::max(8, int(size.x / usual)), rows = std::max(8, int(size.z / usual));
+    const float cell = std::clamp(0.65f * blanket.Narrowest(), least, usual);
+    const int columns = std::max(8, int(size.x / cell)), rows = std::max(8, int(size.z / cell));
     std::vector<Point> points;
     for (int row = 0; row <= rows; ++row)
       for (int column = 0; column <= columns; ++column)
