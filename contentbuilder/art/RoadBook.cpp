@@ -118,23 +118,29 @@ Shape Draw(const Hill& hill) {
   return grass;
 }
 
-Shape DrawTown(const City& city) {
-  constexpr Hill hill{18, 11, 1.2f};
+constexpr Hill kTownHill{18, 11, 1.2f};
+
+Shape DrawBuildings(const City& city) {
   constexpr float turn = 22, widest = 23, highest = 17;
-  const Land& land = LandNamed(city.land);
-  Shape town = Draw(hill),
-        sight = city.landmarks.empty() ? DrawSight(city.key) : DrawLandmark(city.landmarks[0]);
+  Shape town, sight = city.landmarks.empty() ? DrawSight(city.key) : DrawLandmark(city.landmarks[0]);
   TakeLawn(sight, true);
   AddCourses(sight);
   const Vector3 size = sight.Extent().Size();
-  town.Add(sight, hill.FootAt(0, 1), turn,
+  town.Add(sight, kTownHill.FootAt(0, 1), turn,
            std::min(widest / std::max(size.x, size.z * 1.2f), highest / size.y));
   for (unsigned i = 0; const auto& [x, z] : {Vector2{-12.4f, -1.5f}, {12.4f, -1.5f}, {-6, -6}, {6.4f, -6}})
-    town.Add(worldmap::Dwelling(city, land.style, i++), hill.FootAt(x, z), turn, 0.72f);
+    town.Add(worldmap::Dwelling(city, LandNamed(city.land).style, i++), kTownHill.FootAt(x, z), turn, 0.72f);
+  return town;
+}
+
+Shape DrawGreen(const City& city) {
+  const Land& land = LandNamed(city.land);
+  Shape green = Draw(kTownHill);
   for (unsigned i = 0;
        const auto& [x, z] : {Vector2{-15.6f, 1}, {15.4f, 1.4f}, {-9.6f, -6.4f}, {10.4f, -6.4f}, {0, -8}})
-    town.Add(Tree(land.trees[i % land.trees.size()], i, 10), hill.FootAt(x, z), 50 * float(i), 0.8f), ++i;
-  return town;
+    green.Add(Tree(land.trees[i % land.trees.size()], i, 10), kTownHill.FootAt(x, z), 50 * float(i), 0.8f),
+        ++i;
+  return green;
 }
 
 // ---- The road
@@ -203,20 +209,30 @@ void AddPicture(Recipes& recipes, const std::string& file, std::function<Shot()>
 
 const std::string kScenes = "resources/ui/sprites/scenes/";
 
+// In winter their roofs are cleared, so that one knows them by their colours.
+void AddTown(const City& city, bool isWinter, Recipes& recipes) {
+  const std::string season = isWinter ? "_winter" : "";
+  AddPicture(recipes, "images-large/city_sight_" + city.key + season + ".png", [&city, isWinter] {
+    Shot shot{.shapes = {DrawBuildings(city)},
+              .width = 1008,
+              .height = 700,
+              .yaw = 0,
+              .pitch = 14,
+              .fieldOfView = 0,
+              .room = 1,
+              .view = engine::Bounds{{-18, -2.7f, 0}, {18, 22.3f, 0}}};
+    (isWinter ? shot.underSnow : shot.shapes).push_back(DrawGreen(city));
+    return shot;
+  });
+  recipes.back().settings = fmt::format("{} {} town 3", city.land, fmt::join(city.landmarks, " "));
+  recipes.back().rows = {};
+  if (isWinter) recipes.back().uses.emplace_back("resources/art/palette_winter.mat");
+}
+
 void AddTowns(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
-    AddPicture(recipes, "images-large/city_sight_" + city.key + ".png", [&city] {
-      return Shot{.shapes = {DrawTown(city)},
-                  .width = 576,
-                  .height = 400,
-                  .yaw = 0,
-                  .pitch = 14,
-                  .fieldOfView = 0,
-                  .room = 1,
-                  .view = engine::Bounds{{-18, -2.7f, 0}, {18, 22.3f, 0}}};
-    });
-    recipes.back().settings = fmt::format("{} {} town 1", city.land, fmt::join(city.landmarks, " "));
-    recipes.back().rows = {};
+    AddTown(city, false, recipes);
+    if (city.snow) AddTown(city, true, recipes);
   }
 }
 

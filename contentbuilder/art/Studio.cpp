@@ -66,11 +66,13 @@ void AddRenderer(Object* object, const Json& component, const Actor& actor) {
   renderer->castsShadow = component.value("castsShadow", true);
 }
 
-void Show(const Shape& shape) {
+void Show(const Shape& shape, bool isUnderSnow) {
   auto* renderer = Object::Create("shape")->Add<engine::Renderer>();
   renderer->SetMesh(engine::Mesh::Decode(EncodeMesh(shape)));
   std::vector<engine::MaterialPtr> materials;
-  for (const Part& part : shape.parts) materials.push_back(engine::Assets::FindMaterial(part.material));
+  for (const Part& part : shape.parts)
+    materials.push_back(
+        engine::Assets::FindMaterial(isUnderSnow && part.material == kPlain ? kWinter : part.material));
   renderer->SetMaterials(materials);
 }
 
@@ -234,7 +236,8 @@ engine::Image Studio::Take(const Made& made, const Shot& shot) {
     place->GetTransform()->SetLocalScale(actor.scale);
     Build(Json::parse(*file), place, actor);
   }
-  for (const Shape& shape : shot.shapes) Show(shape);
+  for (const Shape& shape : shot.shapes) Show(shape, false);
+  for (const Shape& shape : shot.underSnow) Show(shape, true);
   auto* sun = Object::Create("sun")->Add<engine::DirectionalLight>();
   sun->GetTransform()->SetEuler({48, 180 + shot.yaw + 35, 0});
   sun->shadow = shot.shadow ? 0.6f : 0;

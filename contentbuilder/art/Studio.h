@@ -29,7 +29,8 @@ struct Actor {
 
 struct Shot {
   std::vector<Actor> actors;
-  std::vector<Shape> shapes = {};  // that no file has
+  std::vector<Shape> shapes = {};     // that no file has
+  std::vector<Shape> underSnow = {};  // and those in the winter's colours
   int width = 128, height = 128;
   float yaw = -26, pitch = 22;  // where the camera stands: 0 in front, then to its left; above
   float fieldOfView = 20;       // 0: what is far away is as large as what is near

@@ -105,7 +105,7 @@ Json Travel(const City& city, const City* next) {
         y = next && next->map == city.map ? (next->y - city.y) * kHeight : 160;
   int right = x < 0 ? -1 : 1, up = y < 0 ? -1 : 1;
   Json vehicle =
-      Picture("Vehicle", water ? "UI/Sprites/World/plane" : "UI/Sprites/World/truck", {0, 0}, {120, 120});
+      Picture("Vehicle", water ? "UI/Sprites/World/plane" : "UI/Sprites/World/truck", {0, 0}, {210, 210});
   vehicle["rect"]["anchor"] = "bottomLeft";
   vehicle["scale"] = {-1, up, 1};  // they are drawn looking left
   Json holder{{"name", water ? "TravelAnimation" : "TruckAnimation"},
@@ -162,7 +162,7 @@ Json MapObject(const Lists& lists, const std::string& map) {
 Json Fanfare(const City& city) {
   return {{"name", city.name},
           {"use", "UI/World/CityFanfare"},
-          {"postcard", city.name},
+          {"sight", "city_sight_" + city.key},
           {"city", city.name},
           {"cityKey", city.key}};
 }
@@ -176,7 +176,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
                             fmt::join(city->landmarks, " "));
     const std::string file = fmt::format("{}/{}", kBundle, map);
     recipes.push_back({.name = file + ".tpl",
-                       .version = "world map 28",
+                       .version = "world map 29",
                        .settings = places,
                        .make = [&lists, map, file](const Made&) {
                          return MadeFiles{{file + ".tpl", MapObject(lists, map).dump()}};
@@ -202,7 +202,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
   }
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "cfanfares/" + city.name,
-                       .version = "fanfare 3",
+                       .version = "fanfare 4",
                        .settings = city.key,
                        .make = [&city](const Made&) {
                          return MadeFiles{{"cfanfares/" + city.name + ".tpl", Fanfare(city).dump()}};

@@ -161,6 +161,7 @@ void OverworldManagerScript::SetupMap(MapType type) {
 }
 
 void OverworldManagerScript::Setup() {
+  if (worldMap_) worldMap_->SetLocalScale(Vector3::One());  // it came near to a new city
   unlockingCity_ = LocalPrefsUtil::GetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY) == kReached &&
                    PlayerProgress::HouseLvl() <= Cities::HIGHEST_AVAILABLE_CITY_ID;
   blocker->SetActive(unlockingCity_);
@@ -361,9 +362,13 @@ void OverworldManagerScript::ShowPostcards() {
 
 // ---- A new city
 
-Task OverworldManagerScript::MoveMapTo(Ref<WorldMapCityUIScript> city) {
-  for (float t = 0; t < 1 && city; t += Clock::Delta()) {
-    PanCamera_Overworld(MoveTo(*city) * std::min(4 * Clock::Delta(), 1.0f));
+Task OverworldManagerScript::MoveMapTo(Ref<WorldMapCityUIScript> city, float seconds, float nearness) {
+  constexpr float kPace = 5;
+  if (!worldMap_) co_return;
+  const float before = worldMap_->LocalScale().x;
+  for (float t = 0; t < seconds && city; t += Clock::Delta()) {
+    worldMap_->SetLocalScale(Vector3::One() * Lerp(before, nearness, Ease(Easing::InOut, t / seconds)));
+    PanCamera_Overworld(MoveTo(*city) * std::min(kPace * Clock::Delta(), 1.0f));
     co_await NextFrame();
   }
 }
@@ -373,13 +378,13 @@ Task OverworldManagerScript::DoMoveStartingMap() {
   int newest = PlayerProgress::HouseLvl();
   Ref<WorldMapCityUIScript> present(FindCity(PresentCity())), next(FindCity(newest)),
       last(FindCity(newest - 1));
-  co_await MoveMapTo(present);
+  constexpr float kLooksAround = 0.35f, kSetsOff = 0.25f, kFollows = 1, kNear = 1.3f;
+  co_await MoveMapTo(present, kLooksAround, 1);
   controls_ = ControlsOverMap();  // the menu that led here is gone by now
   if (present != next) {
-    co_await Seconds(0.5f);
     if (last && last->truckAnimation) last->truckAnimation->SetActive(true);
-    co_await Seconds(0.5f);
-    co_await MoveMapTo(next);
+    co_await Seconds(kSetsOff);
+    co_await MoveMapTo(next, kFollows, kNear);
   }
   StartTask(DoUnlockCity());
 }
@@ -388,15 +393,22 @@ Task OverworldManagerScript::DoUnlockCity() {
   int newest = PlayerProgress::HouseLvl();
   Analytics::LogProductAnalyticsEvent("CM_UnlockCity", "city", std::to_string(newest));
   Ref<WorldMapCityUIScript> city(FindCity(newest)), last(FindCity(newest - 1));
-  for (float t = 0; city && t < 1; t += Clock::Delta()) {
-    if (city->cityName) city->cityName->alpha = t;
+  constexpr float kOpens = 0.5f;
+  for (float t = 0; city && t < 1; t += Clock::Delta() / kOpens) {
+    if (city->cityName) {
+      city->cityName->alpha = t;
+      city->cityName->GetTransform()->SetLocalScale(Vector3::One() * Ease(Easing::OutBack, t));
+    }
     if (city->clouds) city->clouds->GetTransform()->SetLocalScale(Vector3::One() * (1 + t * t));  // they part
     if (city->locked) {
       for (UIImage* image : city->locked->GetAllInChildren<UIImage>()) image->SetAlpha(1 - t);
     }
     co_await NextFrame();
   }
-  if (city) Open(*city);
+  if (city) {
+    if (city->cityName) city->cityName->GetTransform()->SetLocalScale(Vector3::One());
+    Open(*city);
+  }
   if (last && last->truckAnimation) {
     Ref<Animator> truck(last->truckAnimation->GetInChildren<Animator>(true));
     std::function<bool()> isNearlyThere = [truck] {

@@ -55,7 +55,7 @@ class OverworldManagerScript : public Singleton<OverworldManagerScript> {
   Task DoSwitchMap(WorldMapType worldMapType, bool reverseDirection);
   Task DoMoveStartingMap();
   Task DoUnlockCity();
-  Task MoveMapTo(Ref<WorldMapCityUIScript> city);
+  Task MoveMapTo(Ref<WorldMapCityUIScript> city, float seconds, float nearness);
   void FinishUnlock();
 
   Ref<RectTransform> worldMap_;

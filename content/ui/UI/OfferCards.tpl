@@ -31,6 +31,7 @@
           "life": { "min": 0.5, "max": 0.9 }, "speed": { "min": 300, "max": 900 }, "gravity": -260, "drag": 4, "size": { "min": 60, "max": 130 }, "startColors": [ "#FFFFFF", "#F0DEC2" ], "sizeOverLife": [[0, 0.4], [0.3, 1, "Out"], [1, 0]], "sprite": "UI/Sprites/UI/glow" } ] },
     { "name": "Stage", "rect": { "at": [0, 52], "size": [1528, 696] }, "components": [ "Mask" ],
       "children": [
+        { "use": "UI/Kit/Image", "name": "Crowd", "active": false, "anchor": "bottom", "pivot": [0.5, 0], "size": [480, 360], "components": [ { "type": "LargePicture", "picture": "moment_welcome" } ] },
         { "name": "Auctioneer", "active": false, "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [600, 600] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Calls", "anchor": "stretch", "pivot": [0.5, 0], "components": [ { "type": "LargePicture", "picture": "moment_auctioneer" } ] },

@@ -25,7 +25,7 @@ class OfferCard : public Component {
   void Win();                               // comes near after the gavel's blow, and cheers
   static constexpr float kLineWidth = 424;  // of a place before a war
   static constexpr float kBelow = 296;      // how far its lower edge lies below it, in a war
-  static constexpr float kBlow = 0.75f, kHolds = 0.75f, kGrows = 0.4f;  // seconds
+  static constexpr float kBlow = 0.75f, kHolds = 0.55f, kGrows = 0.4f;  // seconds
   void BringToFront() { Owner()->SetAsLastSibling(); }
 
   // ---- Its price, which is a secret until the offer has found its place

@@ -2,7 +2,6 @@
 
 #include "core/The.h"
 #include "hub/Atlas.h"
-#include "hub/Pictures.h"
 #include "hub/PlayerProgress.h"
 #include "ui/hud/ScreenQueue.h"
 #include "ui/hud/Trips.h"
@@ -13,7 +12,6 @@ namespace casmora {
 DESCRIBE(CityFanfare) {
   Field("button", &CityFanfare::button);
   Field("animator", &CityFanfare::animator);
-  Field("Postcard", &CityFanfare::postcard);
   Field("loadNeighborhoodOnComplete", &CityFanfare::loadNeighborhoodOnComplete);
 }
 
@@ -21,9 +19,8 @@ void CityFanfare::OnCreate() {
   button->onClick.Add([this] { OnButtonClicked(); });
   if (!GameRuns()) return;  // drawn by itself
   const std::string city = Name().substr(0, Name().find('('));
-  if (SpritePtr card = Pictures::GetPostcards(city)) postcard->SetSprite(card);
   if (!Atlas::IsUnderSnow(city)) return;
-  for (const char* layer : {"Hills", "Road", "Welcome"})
+  for (const char* layer : {"Hills", "Sight", "Road", "Welcome"})
     for (LargePicture* view : Owner()->Child(layer)->GetAllInChildren<LargePicture>())
       view->picture += "_winter";
 }

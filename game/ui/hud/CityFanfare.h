@@ -2,7 +2,6 @@
 #include "core/Engine.h"
 #include "engine/animation/Animator.h"
 #include "engine/ui/Button.h"
-#include "engine/ui/UIImage.h"
 
 namespace casmora {
 
@@ -15,7 +14,6 @@ class CityFanfare : public Component {
 
   Ref<engine::Button> button;
   Ref<engine::Animator> animator;  // its clips "Leaving" and "Closing" end it
-  Ref<engine::UIImage> postcard;
   bool loadNeighborhoodOnComplete = true;
 
  protected:
