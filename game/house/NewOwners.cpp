@@ -14,8 +14,8 @@ DESCRIBE(NewOwners) {}
 
 namespace {
 
-constexpr float kApart = 1.24f, kHugs = 0.94f;   // from one to the other
-constexpr float kStreet = 19, kPaving = -0.49f;  // where it lies, in z and y
+constexpr float kApart = 1.24f, kHugs = 0.94f, kFile = 0.2f;  // from one to the other, also at the door
+constexpr float kStreet = 19, kPaving = -0.49f;               // where it lies, in z and y
 constexpr float kComesIn = 0.3f, kJumpsIn = 0.62f, kJumpsHigh = 0.6f;
 constexpr float kShoulderAside = 0.22f, kShoulderHigh = 0.83f, kArm = 0.58f;  // up to the middle of its hand
 constexpr float kLeans = 5;                                                   // in degrees, when they hug
@@ -107,44 +107,49 @@ void NewOwners::Add(const std::string& faces, size_t number) {
   people_.push_back(person);
 }
 
-// They turn around first. At the door they are as tall as people are.
+// Each turns around first. At the door they are as tall as people are.
 void NewOwners::Go(float share) {
   constexpr float kTurns = 0.15f, kTrueSize = 1.1f;
   const float way = share > 0 ? std::remainder(HeadingTo(home - street_) - turn_, 360.0f) : 0;
   Transform& place = *GetTransform();
   place.SetPosition(Lerp(street_, home, share));
-  place.SetEuler({0, turn_ + way * std::min(share / kTurns, 1.0f), 0});
+  place.SetEuler({0, turn_, 0});
   place.SetLocalScale(Vector3::One() * Lerp(size_, kTrueSize, share));
+  for (const Person& person : people_)
+    person.figure->GetTransform()->SetLocalEuler({0, way * std::min(share / kTurns, 1.0f), 0});
 }
 
 void NewOwners::OnUpdate() {
   age_ += Clock::Delta();
-  Go(std::clamp(joy - 3, 0.0f, 1.0f));
+  constexpr float kRunsHigh = 0.3f;  // of a jump for joy
+  const float goes = std::clamp(joy - 3, 0.0f, 1.0f), run = std::min(8 * goes, 1.0f);
   const float size = Ease(Easing::OutBack, age_ / kComesIn), hugs = std::clamp(joy - 1, 0.0f, 1.0f),
               jumps = std::clamp(joy - 2, 0.0f, 1.0f);
   for (size_t i = 0; i < people_.size(); ++i) {
     const float time = age_ / kJumpsIn + 0.4f * static_cast<float>(i), phase = time - std::floor(time),
                 stretch = 1 + (StretchAt(phase) - 1) * std::max(jumps, 0.2f),
                 aside = people_.size() > 1 ? 0.5f - static_cast<float>(i) : 0;
-    const float x = Lerp(kApart, kHugs, hugs) * aside, high = jumps * HeightAt(phase);
+    const float x = Lerp(Lerp(kApart, kHugs, hugs), kFile, goes) * aside,
+                high = jumps * HeightAt(phase) * Lerp(1, kRunsHigh, run);
     Transform &person = *people_[i].figure->GetTransform(), &shade = *people_[i].shade->GetTransform();
-    shade.SetLocalPosition({x, 0.01f, 0});
+    shade.SetLocalPosition({x, 0.01f, goes * aside});
     shade.SetLocalScale(Vector3(0.95f, 1, 0.7f) * (size * (1 - 0.4f * high)));
-    person.SetLocalPosition({x, kJumpsHigh * high, 0});
-    person.SetLocalEuler({0, 0, 2 * kLeans * hugs * aside});
+    person.SetLocalPosition({x, kJumpsHigh * high, goes * aside});
+    if (goes == 0) person.SetLocalEuler({0, 0, 2 * kLeans * hugs * aside});
     const Vector3 build = people_.size() > 1 ? kBuilds[i] : Vector3::One();
     person.SetLocalScale(build * Vector3(2 - stretch, stretch, 2 - stretch) * size);
     const float sway = kSways * std::sin(4 * age_ + 2 * static_cast<float>(i));
     people_[i].head->GetTransform()->SetLocalEuler({0, 0, 2 * kLooks * aside + sway});
     for (size_t arm = 0; arm < 2; ++arm) {
       const bool isInner = aside * kSides[arm] < 0, catches = i + 1 == people_.size() && arm == 0;
-      Vector3 way = Swing(isInner ? kAround : kLifted, catches ? std::min(joy, 1.0f) : hugs);
+      Vector3 way = Swing(isInner && goes == 0 ? kAround : kLifted, catches ? std::min(joy, 1.0f) : hugs);
       way.x *= kSides[arm];
       Transform& limb = *people_[i].arms[arm]->GetTransform();
       limb.SetLocalRotation(Towards(way.Normalized()));
       limb.SetLocalScale(Vector3(-kSides[arm], 1, 1) * way.Length());
     }
   }
+  Go(goes);
 }
 
 // Of whoever catches the key.
