@@ -226,7 +226,9 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
                        .version = "furniture 80",
-                       .settings = piece.set.name == "Lighting" ? "lamps 2" : "",
+                       .settings = piece.set.name == "Lighting" ? "lamps 2"
+                                   : piece.Is("Countertops")    ? "outline 1"
+                                                                : "",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

@@ -259,8 +259,8 @@ Shape Countertop(int roomWidth) {
 }
 
 Shape CountertopEdges(int roomWidth) {
-  constexpr float thick = 0.03f, high = kWorktop + 0.015f, y = kCounterHeight - kWorktop / 2,
-                  front = kBehindWorktop + kCounterDepth, half = kIslandWidth / 2;
+  constexpr float thick = 0.035f, high = 0.03f, y = kCounterHeight, front = kBehindWorktop + kCounterDepth,
+                  half = kIslandWidth / 2;
   const Stretch row = CabinetRow(roomWidth);
   Shape edges;
   edges.Of("art/glow");
@@ -268,12 +268,12 @@ Shape CountertopEdges(int roomWidth) {
   Along({row.from, y, front}, {row.to, y, front});
   for (const float z : {kIslandBack, kIslandFront}) Along({-half, y, z}, {half, y, z});
   for (const float x : {-half, half}) Along({x, y, kIslandBack}, {x, y, kIslandFront});
-  for (Vertex& corner : edges.parts[0].corners) corner.color = {1, 0.74f, 0.12f, 1};
+  for (Vertex& corner : edges.parts[0].corners) corner.color = {1, 0.97f, 0.78f, 1};
   return edges;
 }
 
 Shape CountertopGlow(int roomWidth) {
-  constexpr float reach = 0.6f, y = kCounterHeight + 0.012f, ahead = 0.03f;
+  constexpr float reach = 0.2f, y = kCounterHeight + 0.012f, ahead = 0.03f;
   constexpr float edge = 0.1f, gone = 0.97f;  // as far from the middle of the painted glow
   Shape glow;
   glow.Of("art/pride");
@@ -296,7 +296,7 @@ Shape CountertopGlow(int roomWidth) {
   Surround({-kIslandWidth / 2, kIslandBack, kIslandWidth / 2, kIslandFront});
   for (Vertex& corner : glow.parts[0].corners) {
     corner.uv = {0.5f + 0.5f * (corner.uv.x > 0 ? gone : edge), 0.5f};
-    corner.color = {1, 0.9f, 0.5f, 1};
+    corner.color = {1, 0.8f, 0.2f, 1};
   }
   return glow;
 }

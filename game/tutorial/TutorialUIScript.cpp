@@ -119,12 +119,13 @@ void TutorialUIScript::Follow(const std::optional<Spot>& spot) const {
 void TutorialUIScript::PlaceHand(const Spot& spot) const {
   constexpr float kLow = 0.4f, kLength = 0.19f;  // of the screen's height
   constexpr float kSideways = 74;
-  constexpr Vector2 kRim{0.56f, -0.88f}, kRimBeside{1, -0.24f};  // from the middle, of half its size
+  constexpr Vector2 kRim{0.56f, -0.88f}, kRimBeside{1, -0.24f},
+      kRimBelow{1, -1};  // from the middle, of half its size
   const Vector2 screen = Graphics::Size(), middle = spot.pixels.Center();
   const bool isHeld = sign_ == Sign::HoldingHand,
              isBeside = !spot.isRound || isHeld || middle.y < kLow * screen.y;
   const Vector2 half = (spot.isRound ? Square(spot.pixels) : spot.pixels).Size() / 2;
-  const Vector2 rim = isHeld ? Vector2() : isBeside ? kRimBeside : kRim;
+  const Vector2 rim = isHeld ? Vector2() : spot.glows ? kRimBelow : isBeside ? kRimBeside : kRim;
   const float right = middle.x + rim.x * half.x + kLength * screen.y, side = right > screen.x ? -1.0f : 1.0f;
   hand->SetPosition({middle.x + side * rim.x * half.x, middle.y + rim.y * half.y, 0});
   hand->SetLocalEuler({0, 0, isBeside ? side * kSideways : 0});

@@ -23,7 +23,9 @@ DESCRIBE(TutorialTimeHover) {
 }
 
 void TutorialTimeHover::Show(Work work) {
+  constexpr Vector2 kOnWall{74, -96}, kInRoom{0, 250};  // on what somebody works on
   work_ = work;
+  RectTransform::Of(*this)->SetAnchoredPosition(work == Work::Paint ? kOnWall : kInRoom);
   timeRemaining_ = TutorialGameManager::SecondsOf(work);
   techTreeIcon->SetSprite(TutorialGameManager::IconOf(work));
   completeVFX->SetActive(false);
