@@ -14,8 +14,8 @@ DESCRIBE(SaleResult) {
 
 void SaleResult::Show(const SoldHouse& sale) {
   using ColorType = CMTextUIHelper::ColorType;
-  constexpr float kBefore = 1, kCounts = 1.2f;  // as long as coins land
-  constexpr float kLoss = 0.55f;                // is no headline
+  constexpr float kBefore = 0.8f, kCounts = 1.4f;  // as long as coins fly
+  constexpr float kLoss = 0.55f;                   // is no headline
   const bool isGain = sale.profit > 0;
   comfort->SetActive(!isGain);
   for (int star = 0; star < 3; ++star) {

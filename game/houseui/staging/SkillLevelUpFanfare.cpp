@@ -250,13 +250,14 @@ void SkillLevelUpFanfare::FillTin(const std::vector<std::string>& colors) {
 
 // A medal is stamped onto what the level brings, and confetti bursts from behind the card.
 Task SkillLevelUpFanfare::Celebrate() {
-  constexpr float kAfter = 0.3f, kSkill = 0.1f, kStamp = 0.14f, kBang = 1.16f;
+  constexpr float kAfter = 0.3f, kStamp = 0.14f, kBang = 1.16f, kName = 0.15f;
   for (const Ref<Object>& prize : {poppers, medal}) prize->SetActive(false);
-  co_await Seconds(kAfter);
+  subheaderText->GetTransform()->SetLocalScale(Vector3::One() * (hasMaterial_ ? 0 : 1));
+  if (!hasMaterial_) co_await Seconds(kAfter);
   if (hasMaterial_) {
-    co_await Seconds(kSkill);
     co_await PaintMaterial();
-    if (isPaint_) co_await PresentTin();
+    if (isPaint_) co_await PresentTin(1);
+    StartTask(AnimationUtils::LerpScale(subheaderText->GetTransform(), 0, 1, kName));
     medal->SetActive(true);
     co_await Seconds(kStamp);
     if (auto* card = Get<Animator>(); card->IsIn("Idle")) card->Play("Panel_Struck");
@@ -265,18 +266,24 @@ Task SkillLevelUpFanfare::Celebrate() {
   Transform* picture = (isPaint_ ? tin : materialCardImage)->GetTransform();  // comes near with the bang
   co_await AnimationUtils::LerpScale(picture, 1, kBang, 0.08f);
   co_await AnimationUtils::LerpScale(picture, kBang, 1, 0.35f);
+  constexpr float kRests = 0.7f, kProud = 0.5f;
+  while (hasMaterial_ && isPaint_) {
+    co_await Seconds(kRests);
+    co_await PresentTin(kProud);
+  }
 }
 
-// It hops onto the card and settles.
-Task SkillLevelUpFanfare::PresentTin() {
+// It hops onto the card and settles, or hops there once more, not as high.
+Task SkillLevelUpFanfare::PresentTin(float share) {
+  const float first = share < 1 ? 1.0f : 0.0f;
   const Curve width(
-      {{0, 0}, {0.16f, 0.9f, Easing::Out}, {0.32f, 1.14f, Easing::In}, {0.44f, 1, Easing::Out}}),
-      height({{0, 0}, {0.16f, 1.15f, Easing::Out}, {0.32f, 0.84f, Easing::In}, {0.44f, 1, Easing::Out}}),
+      {{0, first}, {0.16f, 0.9f, Easing::Out}, {0.32f, 1.14f, Easing::In}, {0.44f, 1, Easing::Out}}),
+      height({{0, first}, {0.16f, 1.15f, Easing::Out}, {0.32f, 0.84f, Easing::In}, {0.44f, 1, Easing::Out}}),
       hop({{0, 0}, {0.16f, 70, Easing::Out}, {0.3f, 0, Easing::In}});
   tin->SetActive(true);
   for (float age = 0; age < width.Duration(); age += Clock::Delta()) {
-    tin->GetTransform()->SetLocalScale({width.At(age), height.At(age), 1});
-    tin->GetRectTransform()->SetAnchoredPosition(floor_ + Vector2(0, hop.At(age)));
+    tin->GetTransform()->SetLocalScale({Lerp(1, width.At(age), share), Lerp(1, height.At(age), share), 1});
+    tin->GetRectTransform()->SetAnchoredPosition(floor_ + Vector2(0, share * hop.At(age)));
     co_await NextFrame();
   }
   tin->GetTransform()->SetLocalScale(Vector3::One());

@@ -50,7 +50,7 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
   void FillTin(const std::vector<std::string>& colors);
   Task Celebrate();
   Task PaintMaterial();
-  Task PresentTin();
+  Task PresentTin(float share);
   Task EnableTaps();
 
   std::deque<SkillNews> queue_;

@@ -69,7 +69,12 @@ void MissionTriumph::Strike() const {
 void MissionTriumph::Pay() {
   if (std::exchange(hasPaid_, true) || !GameRuns()) return;
   Balances::HoldCounters(false);
-  FlyRewards(mission_, *rewards.front()->GetTransform());
+  for (size_t i = 0; i < mission_.rewards.size(); ++i) {
+    const auto& place = rewards.at(std::min(i, rewards.size() - 1));
+    if (const auto& currency = mission_.rewards[i].currency)
+      Balances::Fly(*currency, place->GetTransform()->Position().XY());
+  }
+  PlayUISound(UISoundType::OFFER_ADDED);
 }
 
 }  // namespace casmora

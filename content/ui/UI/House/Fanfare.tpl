@@ -61,7 +61,8 @@
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [32, 14, 32, 14], "fontSize": 36, "key": "houseSoldLoss_body", "text": "No profit this time. The next house will do better!" } ] },
         { "name": "Purse", "rect": { "anchor": "bottomLeft", "at": [290, 58], "size": [330, 330], "pivot": [0.5, 0.1] },
-          "children": [ { "use": "UI/Kit/Image", "name": "sack", "anchor": "stretch", "pivot": [0.5, 0.1], "sprite": "UI/Sprites/Misc/icon_capital", "components": [ { "type": "Squash", "swells": 0.006 } ] } ] },
+          "children": [ { "use": "UI/Kit/Image", "name": "Shade", "anchor": "bottom", "at": [4, 30], "size": [400, 92], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#4A3728A0" },
+                        { "use": "UI/Kit/Image", "name": "sack", "anchor": "stretch", "pivot": [0.5, 0.1], "sprite": "UI/Sprites/Misc/icon_capital", "components": [ { "type": "Squash", "swells": 0.006 } ] } ] },
         { "name": "hand", "rect": { "size": [1, 1] }, "children": [
           { "use": "UI/Kit/Image", "name": "Key", "size": [210, 210], "sprite": "UI/Sprites/Things/key" } ] } ] },
     { "name": "door", "rect": { "size": [1, 1] }, "children": [
