@@ -1,4 +1,4 @@
-{ "name": "WarEndVFX", "active": false, "rect": { "anchor": "stretch" },
+{ "name": "WarEndVFX", "active": false, "rect": { "at": [0, -66], "size": [1528, 724] }, "components": [ "Mask" ],
   "children": [
-    { "use": "VFX/UI_Popper", "name": "Left", "anchor": "bottomLeft", "at": [90, 0], "components": [ { "type": "ParticleSystem", "duration": 3.4, "speed": { "min": 1400, "max": 3600 }, "bursts": [ { "time": 0.75, "min": 44, "max": 52 }, { "time": 1.65, "min": 44, "max": 52 }, { "time": 2.55, "min": 44, "max": 52 } ] } ] },
-    { "use": "VFX/UI_Popper", "name": "Right", "anchor": "bottomRight", "at": [-90, 0], "components": [ { "type": "ParticleSystem", "duration": 3.4, "speed": { "min": 1400, "max": 3600 }, "bursts": [ { "time": 0.75, "min": 44, "max": 52 }, { "time": 1.65, "min": 44, "max": 52 }, { "time": 2.55, "min": 44, "max": 52 } ] } ] } ] }
+    { "use": "VFX/UI_Popper", "name": "Left", "anchor": "bottomLeft", "at": [90, 0], "components": [ { "type": "ParticleSystem", "duration": 3.4, "speed": { "min": 900, "max": 2600 }, "bursts": [ { "time": 0.75, "min": 44, "max": 52 }, { "time": 1.65, "min": 44, "max": 52 }, { "time": 2.55, "min": 44, "max": 52 } ] } ] },
+    { "use": "VFX/UI_Popper", "name": "Right", "anchor": "bottomRight", "at": [-90, 0], "components": [ { "type": "ParticleSystem", "duration": 3.4, "speed": { "min": 900, "max": 2600 }, "bursts": [ { "time": 0.75, "min": 44, "max": 52 }, { "time": 1.65, "min": 44, "max": 52 }, { "time": 2.55, "min": 44, "max": 52 } ] } ] } ] }
