@@ -26,6 +26,7 @@ class House {
       : home_(home),
         look_(look),
         isFar_(isFar),
+        roofKind_(number % 3),
         half_(look.half + 0.35f * float(number % 3)),
         deep_(look.deep),
         across_(half_ > 5 ? 4 : 3),
@@ -102,7 +103,8 @@ class House {
              .alongX = look_.alongX,
              .overhang = look_.isTent ? 0.05f : look_.overhang,
              .gableOverhang = look_.overhang,
-             .trim = look_.trim});
+             .trim = look_.trim,
+             .isHipped = look_.hasDormers && roofKind_ == 2});
   }
 
   // Steep below and flat above.
@@ -173,20 +175,27 @@ class House {
         {0.9f * half, floor + 1.15f, front + 0.1f});
   }
 
+  // Two small ones, a broad gable above the porch, or one wide dormer below hips.
   void AddDormers() {
-    constexpr float half = 1.1f;
-    const float front = 0.62f * deep_, foot = look_.eave + 0.3f * look_.rise, top = foot + 1.5f;
-    for (const float x : {-0.45f * half_, 0.45f * half_}) {
-      Walls(home_, look_.wall, wall_, {x - half, look_.eave, 0}, {x + half, top, front});
-      AddRoof(home_, Tiles(),
-              {.area = {x - half, 0, x + half, front},
-               .eave = top,
-               .rise = 1,
-               .alongX = false,
-               .overhang = 0.35f,
-               .gableOverhang = 0.4f});
-      Glaze(home_, {x, foot + 0.15f, front}, 0, {1.15f, 1.1f, look_.frame}, isFar_);
-    }
+    if (roofKind_ == 1) return AddDormer(-0.38f * half_, 2.5f, deep_ + 0.15f, look_.eave - 0.6f, 2.7f);
+    if (roofKind_ == 2) return AddDormer(0, 2.1f, 0.72f * deep_, look_.eave + 0.75f, 1.3f);
+    for (const float x : {-0.45f, 0.45f})
+      AddDormer(x * half_, 1.1f, 0.62f * deep_, look_.eave + 0.3f * look_.rise, 1);
+  }
+
+  void AddDormer(float x, float half, float front, float foot, float rise) {
+    const float top = foot + 1.5f;
+    Walls(home_, look_.wall, wall_, {x - half, look_.eave, 0}, {x + half, top, front});
+    AddRoof(home_, Tiles(),
+            {.area = {x - half, 0, x + half, front},
+             .eave = top,
+             .rise = rise,
+             .alongX = false,
+             .overhang = 0.35f,
+             .gableOverhang = 0.4f});
+    const bool isGable = foot < look_.eave;
+    GlazeRow(home_, {x, isGable ? look_.eave + 0.8f : foot + 0.15f, front}, 0, 2 * half - 0.4f,
+             half > 2 ? 2 : 1, {1.15f, isGable ? 1.4f : 1.1f, look_.frame}, isFar_);
   }
 
   void AddDeck() {
@@ -235,6 +244,7 @@ class House {
   Shape& home_;
   const Cottage& look_;
   const bool isFar_;
+  const int roofKind_;  // of those with dormers
   const float half_, deep_;
   const int across_;  // windows
   const std::string_view wall_, tiles_, door_, flowers_;

@@ -17,21 +17,19 @@ struct Hour {
   bool isEvening = false;
 };
 
-constexpr float kClear = 0.2f, kBright = 0.14f;
-
-constexpr Hour kMorning{40, 72, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6", 165, 430, kClear, kBright},
-    kAfternoon{36, 72, "#FFE2B4", 2.25f, "#8AA8DC", "#B0A08E", "#D5E6F4", 175, 450, kClear, kBright},
-    kSunny{34, 68, "#FFDCA0", 2.55f, "#7298D8", "#A8948A", "#CFE6FA", 165, 430, 0.4f, 0.26f},
-    kHoney{34, 68, "#FFDA9A", 2.5f, "#789CDC", "#AE9688", "#FBE6C6", 170, 450, 0.24f, 0.16f},
-    kGolden{30, 66, "#FFD898", 2.6f, "#6C90DC", "#9A90B4", "#F6E2CC", 175, 470, 0.24f, 0.16f},
-    kSunset{30, 66, "#FFC87C", 2.8f, "#6C98E0", "#8C90A8", "#FFD6BC", 175, 480, 0.4f, 0.34f, true},
+constexpr Hour kMorning{34, 70, "#FFDFAC", 2.6f, "#7CA4DC", "#A8989C", "#D6EEF6", 165, 430, 0.46f, 0.36f},
+    kAfternoon{31, 68, "#FFD698", 2.85f, "#7098DA", "#A4949C", "#E2E8F0", 175, 450, 0.5f, 0.4f},
+    kSunny{27, 65, "#FFC674", 3.5f, "#6288DA", "#98849C", "#F4E0CC", 165, 430, 0.6f, 0.56f},
+    kHoney{28, 66, "#FFCA7C", 3.2f, "#6C92DC", "#A08C98", "#FBE2C2", 170, 450, 0.54f, 0.48f},
+    kDesert{27, 64, "#FFC87E", 3.4f, "#6C90E4", "#A48890", "#FFCCA4", 185, 480, 0.5f, 0.6f, true},
+    kSunset{28, 66, "#FFC074", 3, "#6490E0", "#8488AC", "#FFD2B4", 175, 480, 0.52f, 0.5f, true},
     kNeon{32, 68, "#FFC48C", 2.6f, "#6A8CE4", "#A888B4", "#F8C4D4", 170, 470, 0.42f, 0.4f, true},
     kWhiteNight{30, 66, "#FFD29C", 2.45f, "#74A0EA", "#9098D0", "#EBC9DE", 165, 450, 0.38f, 0.3f, true},
     kCityLights{34, 70, "#FFCA80", 2.45f, "#5884DA", "#7074BC", "#B4AEEC", 160, 450, 0.5f, 0.5f, true},
     kLanterns{34, 70, "#FFC070", 2.45f, "#5888D6", "#7478A8", "#C4A6E0", 160, 450, 0.5f, 0.55f, true},
     kGaslight{36, 70, "#FFCA74", 2.3f, "#4C7CC8", "#4C70B4", "#9CB4EC", 165, 450, 0.46f, 0.7f, true};
 
-constexpr float kVeiled = 0.08f, kPale = 0.16f;
+constexpr float kVeiled = 0.26f, kPale = 0.34f;
 
 constexpr Hour kFrost{34, 72, "#FFDCB4", 2, "#7CA6E4", "#A8AED0", "#F0ECEE", 155, 400, kVeiled, kPale},
     kRosyFrost{33, 72, "#FFDCB0", 2.1f, "#7CAAE2", "#BCAECB", "#FBE8D8", 165, 410, kVeiled, kPale},
@@ -48,7 +46,7 @@ const Hour& In(const Hours& hours, const City& city, const Hour& otherwise) {
 
 const Hour& HourOf(const City& city) {
   static const Hours hours = {{"waco", kSunny},           {"kansas_city", kSunny},
-                              {"phoenix", kGolden},       {"salt_lake_city", kMorning},
+                              {"phoenix", kDesert},       {"salt_lake_city", kMorning},
                               {"san_diego", kSunset},     {"new_york", kCityLights},
                               {"new_orleans", kGaslight}, {"miami", kNeon},
                               {"lisbon", kHoney},         {"valencia", kMorning},

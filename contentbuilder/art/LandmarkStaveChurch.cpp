@@ -5,6 +5,7 @@
 #include "contentbuilder/art/LandmarkParts.h"
 #include "contentbuilder/art/Monuments.h"
 #include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Sculpture.h"
 
 namespace content::landmarks {
 namespace {
@@ -45,46 +46,40 @@ struct Tier {
 constexpr std::array<Tier, 4> kTiers = {{{4.4f, 0, 2.5f}, {2.9f, 4, 2}, {1.8f, 7.2f, 1.6f}, {1, 9.9f, 1.3f}}};
 constexpr float kChurchEaves = 0.4f;
 
-// Carved from a board that lies on the ridge, looking out towards +x.
+// Carved from the end of a ridge, looking out towards +x, with a golden mane.
 Shape DragonHead() {
-  struct Rib {
-    Vector2 at;
-    float half;
-  };
-  // Its neck rises in one bow, and its nose curls up.
-  constexpr std::array<Rib, 13> ribs = {{{{-0.7f, 0}, 0.13f},
-                                         {{-0.2f, 0}, 0.17f},
-                                         {{0.12f, 0.12f}, 0.17f},
-                                         {{0.3f, 0.36f}, 0.14f},
-                                         {{0.33f, 0.64f}, 0.11f},
-                                         {{0.32f, 0.92f}, 0.1f},
-                                         {{0.38f, 1.16f}, 0.12f},
-                                         {{0.54f, 1.3f}, 0.15f},
-                                         {{0.74f, 1.28f}, 0.13f},
-                                         {{0.92f, 1.2f}, 0.09f},
-                                         {{1.08f, 1.2f}, 0.07f},
-                                         {{1.18f, 1.3f}, 0.05f},
-                                         {{1.16f, 1.42f}, 0.02f}}};
-  constexpr float thick = 0.1f;
-  auto At = [&](size_t rib, float side, float z) {
-    const Vector2 along = ribs[std::min(rib + 1, ribs.size() - 1)].at - ribs[rib > 0 ? rib - 1 : 0].at,
-                  edge = ribs[rib].at + Vector2{-along.y, along.x} * (side * ribs[rib].half / along.Length());
-    return Vector3{edge.x, edge.y, z};
-  };
-  Shape head;
-  head.Of("#8F4A2C");
-  for (size_t i = 0; i + 1 < ribs.size(); ++i)
-    for (float side : {-1.f, 1.f}) {
-      const float z = side * thick;
-      FaceToward(head, {At(i, -1, z), At(i + 1, -1, z), At(i + 1, 1, z), At(i, 1, z)}, {0, 0, side});
-      const Vector3 a = At(i, side, -thick), b = At(i + 1, side, -thick);
-      FaceToward(head, {a, b, At(i + 1, side, thick), At(i, side, thick)}, a - At(i, -side, -thick));
-    }
-  head.Beam({0.6f, 1.14f, 0}, {0.94f, 0.96f, 0}, 0.16f, 0.08f);  // its open mouth
-  head.Of("#E0503F").Beam({0.66f, 1.14f, 0}, {1.02f, 1.06f, 0}, 0.1f, 0.05f);
-  head.Of(kGold).Ball({0.6f, 1.33f, 0}, {0.06f, 0.06f, thick + 0.03f}, 7);
-  head.Beam({0.46f, 1.36f, 0}, {0.14f, 1.56f, 0}, 0.1f, 0.08f);  // its horn
-  return head;
+  using namespace clay;
+  constexpr std::string_view wood = "#A8552F", gold = "#FFC04A";
+  Model head;
+  Solid neck = Rod({-1, -0.08f, 0}, {0, 0, 0}, 0.22f, 0.27f);
+  constexpr std::array<Vector3, 4> bow = {{{0, 0, 0}, {0.42f, 0.22f, 0}, {0.6f, 0.62f, 0}, {0.66f, 1, 0}}};
+  for (size_t i = 1; i < bow.size(); ++i) neck = Join(neck, Rod(bow[i - 1], bow[i], 0.27f, 0.25f), 0.08f);
+  neck = Join(neck, Egg({0.8f, 1.14f, 0}, {0.4f, 0.3f, 0.3f}), 0.08f);
+  head.Add(wood, Finish::Matte, Join(neck, Rod({0.9f, 1.16f, 0}, {1.32f, 1.06f, 0}, 0.22f, 0.17f), 0.06f));
+  head.Add(wood, Finish::Matte, Rod({0.8f, 0.94f, 0}, {1.16f, 0.8f, 0}, 0.14f, 0.1f));
+  head.Add(gold, Finish::Matte, Rod({0.62f, 1.3f, 0}, {0.22f, 1.66f, 0}, 0.14f, 0.04f));
+  for (const auto& [x, y] : {std::pair{0.36f, 1.1f}, {0.28f, 0.7f}, {0.02f, 0.36f}})
+    head.Add(gold, Finish::Matte, Ball({x, y, 0}, 0.16f));
+  head.Add("#FFF3D0", Finish::Matte, Egg({0.88f, 1.26f, 0}, {0.09f, 0.09f, 0.32f}));
+  return Sculpture(head, 8, 340).Moved({}, 180);
+}
+
+// Before the red door.
+void AddPorch(Shape& s) {
+  constexpr float front = 5.1f, wall = 3.5f, half = 1.25f;
+  s.Of("#E0503F").Box({-0.75f, 0, wall}, {0.75f, 1.9f, wall + 0.15f});
+  s.Of(kGold).Ball({0.45f, 0.95f, wall + 0.2f}, {0.1f, 0.1f, 0.08f}, 7);
+  s.Of("#D9C7AC").SoftBox({-half - 0.3f, 0, wall}, {half + 0.3f, 0.16f, front + 0.4f}, 0.05f);
+  for (float x : {-half, half}) s.Of("#C98850").Cylinder({x, 0.1f, front - 0.2f}, 0.17f, 2.1f, 8);
+  GableRoof(s, s,
+            {.area = {-half, wall - 0.4f, half, front},
+             .eave = 2.1f,
+             .rise = 1.3f,
+             .alongX = false,
+             .overhang = 0.35f,
+             .gable = "#E9AE6C",
+             .trim = "#F0C48A",
+             .material = "#84583F"});
 }
 
 }  // namespace
@@ -93,6 +88,7 @@ Shape StaveChurch() {
   Shape s, lit;
   Lawn(s, 16, 14);
   constexpr std::string_view wood = "#B07444", dark = "#5A3D2E";
+  const Shape dragon = DragonHead();
   for (const Tier& tier : kTiers) {
     const float half = tier.half, deep = tier.Deep(), eave = tier.foot + tier.wall;
     s.Of(wood).Box({-half, tier.foot, -deep}, {half, eave, deep});
@@ -107,7 +103,7 @@ Shape StaveChurch() {
                .material = "#84583F"});
     float ridge = eave + tier.Rise() + 0.2f;
     for (float side : {-1.f, 1.f})
-      s.Add(DragonHead(), {side * (half + 0.3f), ridge, 0}, 90 - 90 * side, 0.95f + 0.12f * half);
+      s.Add(dragon, {side * (half + 0.3f), ridge - 0.1f, 0}, 90 - 90 * side, 0.72f + 0.11f * half);
     if (tier.foot == 0) continue;
     for (const float side : {-0.45f, 0.45f}) {  // one sees from afar that somebody is there
       const float x = side * half, z = side * deep, low = eave - 1.05f, high = eave - 0.3f,
@@ -117,6 +113,8 @@ Shape StaveChurch() {
       s.Box({-half - 0.07f, low - 0.1f, z - wide - 0.1f}, {half + 0.07f, high + 0.1f, z + wide + 0.1f});
       lit.Of(kLit).Box({x - wide, low, -deep - 0.1f}, {x + wide, high, deep + 0.1f});
       lit.Box({-half - 0.1f, low, z - wide}, {half + 0.1f, high, z + wide});
+      s.Box({x - 0.05f, low, -deep - 0.13f}, {x + 0.05f, high, deep + 0.13f});
+      s.Box({-half - 0.13f, low, z - 0.05f}, {half + 0.13f, high, z + 0.05f});
     }
   }
   ChurchEnds(s, kTiers[0].half);
@@ -124,8 +122,12 @@ Shape StaveChurch() {
   TiledPyramid(s, {0, 12.8f, 0}, 1.9f, 3.6f, "#95684A");
   s.Of(kGold).Ball({0, 16.5f, 0}, {0.24f, 0.24f, 0.24f}, 10);
   s.Cylinder({0, 16.6f, 0}, 0.07f, 0.9f, 6);
-  s.Of("#E0503F").Box({-0.8f, 0, 3.4f}, {0.8f, 1.9f, 3.7f});
-  for (float x : {-3.3f, -2.f, 2.f, 3.3f}) lit.Of(kLit).Box({x - 0.3f, 0.9f, 3.4f}, {x + 0.3f, 1.8f, 3.58f});
+  for (float x : {-3.3f, -2.f, 2.f, 3.3f}) {
+    s.Of(dark).Box({x - 0.42f, 0.78f, 3.4f}, {x + 0.42f, 1.92f, 3.56f});
+    lit.Of(kLit).Box({x - 0.3f, 0.9f, 3.4f}, {x + 0.3f, 1.8f, 3.6f});
+    s.Box({x - 0.05f, 0.9f, 3.4f}, {x + 0.05f, 1.8f, 3.63f});
+  }
+  AddPorch(s);
   AddLit(s, std::move(lit));
   for (float x : {-6.6f, 6.6f}) s.Add(Tree("pine", unsigned(x + 9), 6), {x, 0, -4}, 0, 0.8f);
   return s;

@@ -8,6 +8,7 @@
 #include "contentbuilder/art/Liberty.h"
 #include "contentbuilder/art/Monuments.h"
 #include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Sculpture.h"
 
 namespace content::landmarks {
 namespace {
@@ -127,8 +128,9 @@ Shape StatueOfLiberty() {
   Lake(s, 8.5f, 8.5f);
   s.Of(kGrass).Lathe({}, std::array<Vector2, 3>{{{6.8f, 0}, {6.5f, 0.4f}, {0, 0.4f}}}, 24);
   StarFort(s, 5.9f, 1.7f);
-  Body(s, {0, 1.4f, 0}, {4.2f, 4.2f, 4.2f}, "#EFC68E", 1, 2);
-  s.Add(LibertyFigure(), {0, 5.6f, 0}, 40, 1.25f);
+  Body(s, {0, 1.4f, 0}, {4.8f, 2.4f, 4.8f}, "#EFC68E", 1, 2);
+  s.Of(kMarble).SoftBox({-2.7f, 3.7f, -2.7f}, {2.7f, 4.2f, 2.7f}, 0.12f);
+  s.Add(LibertyFigure(), {0, 4.2f, 0}, 40, 1.75f);
   return s;
 }
 
@@ -250,6 +252,30 @@ Shape StLouisCathedral() {
   return s;
 }
 
+// On his rearing horse, who lifts his hat to the town.
+Shape GeneralOnHorse() {
+  using namespace clay;
+  constexpr std::string_view bronze = "#3FA08C", light = "#7FD6BC";
+  Model statue;
+  Solid horse = Join(Rod({-0.65f, 0.95f, 0}, {0.45f, 1.55f, 0}, 0.44f, 0.42f),
+                     Rod({0.5f, 1.65f, 0}, {0.85f, 2.35f, 0}, 0.32f, 0.22f), 0.15f);
+  horse = Join(horse, Rod({0.85f, 2.4f, 0}, {1.3f, 2.1f, 0}, 0.24f, 0.16f), 0.08f);
+  for (const float z : {-0.25f, 0.25f}) {
+    horse = Join(horse, Rod({-0.7f, 0.8f, z}, {-0.5f, 0, z}, 0.22f, 0.16f), 0.08f);
+    horse = Join(horse, Rod({0.6f, 1.4f, z}, {1.2f, 1.35f, z}, 0.18f, 0.13f), 0.08f);
+    horse = Join(horse, Rod({1.2f, 1.35f, z}, {1.25f, 0.95f, z}, 0.13f, 0.13f), 0.04f);
+  }
+  statue.Add(bronze, Finish::Matte, horse);
+  statue.Add(
+      light, Finish::Matte,
+      Join(Rod({0.3f, 2, 0}, {0.66f, 2.7f, 0}, 0.15f, 0.1f), Rod({-1, 1, 0}, {-1.45f, 0.3f, 0}, 0.2f, 0.1f)));
+  statue.Add(light, Finish::Matte, Rod({-0.15f, 1.75f, 0}, {-0.2f, 2.5f, 0}, 0.34f, 0.3f));
+  statue.Add(bronze, Finish::Matte, Ball({-0.18f, 3, 0}, 0.34f));
+  statue.Add(light, Finish::Matte, Rod({-0.15f, 2.5f, 0.3f}, {0.1f, 3.3f, 0.62f}, 0.13f));
+  statue.Add("#FFC84A", Finish::Matte, Egg({0.12f, 3.5f, 0.66f}, {0.42f, 0.17f, 0.24f}));
+  return Sculpture(statue, 10, 900);
+}
+
 Shape JacksonSquare() {
   Shape s;
   Lawn(s, 16, 16);
@@ -258,11 +284,15 @@ Shape JacksonSquare() {
     path.Of("#E2D2B0").Box({-0.7f, 0, -7.6f}, {0.7f, 0.1f, 7.6f});
     s.Add(path, {}, turn);
   }
-  s.Of(kStone).SoftBox({-1.1f, 0, -1.1f}, {1.1f, 2.2f, 1.1f}, 0.1f);
-  s.Of("#5E7F76").SoftBox({-0.35f, 2.9f, -0.9f}, {0.35f, 3.6f, 0.9f}, 0.15f);  // the general's horse
-  for (float x : {-0.25f, 0.2f}) s.Box({x, 2.2f, -0.7f}, {x + 0.1f, 3, -0.55f});
-  s.Beam({0, 3.4f, 0.7f}, {0, 4.3f, 1.3f}, 0.3f, 0.35f);
-  Statue(s, {0, 3.4f, 0}, 1.6f, "#5E7F76");
+  s.Of(kStone).Lathe({}, std::array<Vector2, 3>{{{3.1f, 0}, {3, 0.4f}, {2.7f, 0.4f}}}, 20);
+  for (int i = 0; i < 10; ++i) {  // a ring of flowers
+    const float angle = 0.628f * float(i);
+    s.Of(i % 2 ? "#FF6F8E" : "#FFC84A")
+        .Ball({2.2f * std::cos(angle), 0.5f, 2.2f * std::sin(angle)}, {0.72f, 0.5f, 0.72f}, 7);
+  }
+  s.Of(kMarble).SoftBox({-1.3f, 0, -1.3f}, {1.3f, 2.4f, 1.3f}, 0.12f);
+  s.Of("#E0B27C").SoftBox({-1.55f, 2.3f, -1.55f}, {1.55f, 2.7f, 1.55f}, 0.1f);
+  s.Add(GeneralOnHorse(), {0, 2.7f, 0}, 50, 1.5f);
   for (int i = 0; i < 8; ++i) {
     float angle = 0.39f + float(i) * 0.785f;
     s.Add(i % 2 ? Tree("oak", unsigned(i), 6) : FlowersFromAfar(unsigned(i), 1.8f, 1.2f),

@@ -12,46 +12,64 @@
 namespace content::landmarks {
 namespace {
 
+constexpr std::string_view kAdobe = "#FFE9C4", kTurquoise = "#14A89C";
+
+// A door or a bell below a round arch, on a wall that looks to +z.
+void Arch(Shape& s, std::string_view color, const Vector3& foot, float half, float high, float front) {
+  std::vector<Vector2> outline{{-half, 0}, {half, 0}};
+  for (int i = 0; i <= 10; ++i)
+    outline.push_back({half * std::cos(0.31416f * float(i)), high + half * std::sin(0.31416f * float(i))});
+  Shape arch;
+  arch.Of(color).Prism(outline, 0, front);
+  s.Add(arch, foot);
+}
+
+// With a bell behind each of its four arches, below a dome.
+void BellTower(Shape& s, const Vector3& foot) {
+  constexpr float half = 1.25f, belfry = 5.6f, top = 8.4f;
+  Shape tower, side;
+  tower.Of(kAdobe).SoftBox({-half, 0, -half}, {half, top, half}, 0.12f);
+  for (const auto& [high, out] : {std::pair{belfry - 0.3f, 0.18f}, {top, 0.25f}})
+    tower.Of("#F0A56C").SoftBox({-half - out, high, -half - out}, {half + out, high + 0.32f, half + out},
+                                0.1f);
+  Arch(side, "#F0A56C", {0, belfry + 0.15f, half}, 0.86f, 1.2f, 0.08f);
+  Arch(side, "#7A4650", {0, belfry + 0.2f, half}, 0.66f, 1.2f, 0.12f);
+  side.Of(kGold).Lathe(
+      {0, belfry + 0.5f, half + 0.12f},
+      std::array<Vector2, 5>{{{0.5f, 0}, {0.38f, 0.2f}, {0.32f, 0.66f}, {0.17f, 0.86f}, {0, 0.9f}}}, 10);
+  Arch(side, "#1F9A8F", {0, 2.7f, half}, 0.42f, 1, 0.08f);
+  for (const float turn : {0.f, 90.f, 180.f, 270.f}) tower.Add(side, {}, turn);
+  Dome(tower, {0, top + 0.3f, 0}, 1.25f, kTurquoise, 0.35f);
+  s.Add(tower, foot);
+}
+
 Shape HeardMuseum() {
   Shape s;
   Lawn(s, 19, 13);
-  Body(s, {0, 0, -3.2f}, {15, 3.4f, 4}, "#FFEBC9", 1, 9, kPanes);
-  constexpr std::string_view roof = "#D4527F";
-  TiledHipRoof(
-      s,
-      {.area = {-7.5f, -5.2f, 7.5f, -1.2f}, .eave = 3.4f, .rise = 1.5f, .overhang = 0.4f, .material = roof});
+  Body(s, {0, 0, -3.2f}, {15, 3.9f, 4}, kAdobe, 1, 9, kPanes);
+  TiledHipRoof(s, {.area = {-7.5f, -5.2f, 7.5f, -1.2f},
+                   .eave = 3.9f,
+                   .rise = 1.7f,
+                   .overhang = 0.4f,
+                   .material = kTurquoise});
   for (float x : {-6.f, 6.f}) {
-    Body(s, {x, 0, 1.2f}, {3, 3, 4.6f}, "#FFEBC9", 1, 2, kPanes);
+    Body(s, {x, 0, 1.2f}, {3, 3.2f, 4.6f}, kAdobe, 1, 2, kPanes);
     TiledHipRoof(s, {.area = {x - 1.5f, -1.1f, x + 1.5f, 3.5f},
-                     .eave = 3,
-                     .rise = 1.2f,
+                     .eave = 3.2f,
+                     .rise = 1.3f,
                      .alongX = false,
                      .overhang = 0.35f,
-                     .material = roof});
+                     .material = kTurquoise});
   }
-  MissionGable(s, {0, 0, 0.1f}, 2.5f, 6.6f, 1.2f);
-  // A door below a round arch, and a bell in the wall above it.
-  auto Arch = [&](std::string_view color, float half, float low, float high, float front) {
-    std::vector<Vector2> outline{{-half, low}, {half, low}};
-    for (int i = 0; i <= 10; ++i)
-      outline.push_back({half * std::cos(0.31416f * float(i)), high + half * std::sin(0.31416f * float(i))});
-    s.Of(color).Prism(outline, 0, front);
-  };
-  Arch("#F0A56C", 1.15f, 0, 1.75f, 0.26f);
-  Arch("#1F9A8F", 0.85f, 0, 1.75f, 0.3f);
-  Arch("#F0A56C", 0.78f, 3.7f, 4.5f, 0.26f);
-  Arch("#8A4E4A", 0.56f, 3.85f, 4.5f, 0.3f);
+  MissionGable(s, {0, 0, 0.1f}, 2.5f, 7.4f, 1.2f);
+  Arch(s, "#F0A56C", {}, 1.25f, 2, 0.26f);
+  Arch(s, "#D9483E", {}, 0.95f, 2, 0.3f);
+  Arch(s, "#F0A56C", {0, 4.1f, 0}, 0.86f, 0.9f, 0.26f);
+  Arch(s, "#7A4650", {0, 4.2f, 0}, 0.64f, 0.9f, 0.3f);
   s.Of(kGold).Lathe(
-      {0, 3.95f, 0.4f},
-      std::array<Vector2, 5>{{{0.46f, 0}, {0.36f, 0.2f}, {0.3f, 0.6f}, {0.16f, 0.78f}, {0, 0.8f}}}, 12);
-  for (float x : {-2.5f, 2.5f}) {
-    s.Of("#FFF1D8").SoftBox({x - 0.42f, 0, -1.2f}, {x + 0.42f, 3.7f, 0.4f}, 0.12f);
-    s.Of("#F0A56C").SoftBox({x - 0.54f, 3.6f, -1.3f}, {x + 0.54f, 3.9f, 0.52f}, 0.1f);
-    s.Of("#FFF1D8").Ball({x, 4.25f, -0.4f}, {0.42f, 0.46f, 0.42f}, 10);
-  }
-  for (int i = 0; i < 5; ++i)
-    s.Of("#F2DDBB").Box({-3.9f + 1.9f * float(i), 0, -0.7f}, {-3.6f + 1.9f * float(i), 2.6f, -0.3f});
-  s.Box({-4.4f, 2.5f, -0.8f}, {4.4f, 2.9f, -0.2f});
+      {0, 4.35f, 0.4f},
+      std::array<Vector2, 5>{{{0.52f, 0}, {0.4f, 0.22f}, {0.33f, 0.66f}, {0.18f, 0.86f}, {0, 0.9f}}}, 12);
+  for (float x : {-3.5f, 3.5f}) BellTower(s, {x, 0, -0.7f});
   Fountain(s, {0, 0, 2.6f});
   for (float x : {-3.f, 3.4f}) s.Add(Tree("cactus", unsigned(x + 9)), {x, 0, 4.2f});
   return s;
@@ -199,37 +217,81 @@ Shape MuseumShip() {
 constexpr Vector3 kTower{6.5f, 0, 0.5f};  // of the hotel
 constexpr std::string_view kHotelTiles = "#E9624D";
 
+constexpr int kTowerSides = 20;
+
+void Around(Shape& s, int count, const Shape& what) {
+  for (int i = 0; i < count; ++i) s.Add(what, kTower, 360 * (float(i) + 0.5f) / float(count));
+}
+
+// Bands like a cake's, tall windows, and a gallery below the roof.
 void AddTowerWalls(Shape& s) {
-  s.Of(kMarble).Lathe(kTower, std::array<Vector2, 2>{{{2.8f, 0}, {2.8f, 5.4f}}}, 14);
-  s.Of(kStone).Lathe(kTower, std::array<Vector2, 3>{{{2.95f, 0}, {2.95f, 0.45f}, {2.8f, 0.45f}}}, 14);
-  Shape frames, panes;  // one above the other, all around the tower
-  for (float y : {0.9f, 2.4f, 3.9f}) {
+  constexpr int windows = 10;
+  s.Of(kMarble).Lathe(kTower, std::array<Vector2, 2>{{{2.8f, 0}, {2.8f, 5.4f}}}, kTowerSides);
+  s.Of(kStone).Lathe(kTower, std::array<Vector2, 3>{{{2.95f, 0}, {2.95f, 0.45f}, {2.8f, 0.45f}}},
+                     kTowerSides);
+  Shape frames, panes, post;
+  for (float y : {0.75f, 2.35f}) {
     for (const auto& [shape, color, more, away] :
-         {std::tuple{&frames, kTrim, 0.1f, 2.84f}, {&panes, kPanes, 0.f, 2.87f}}) {
-      const float wide = 0.36f + more, low = y - more, high = y + 0.9f + more;
+         {std::tuple{&frames, std::string_view("#E98F5C"), 0.11f, 2.84f}, {&panes, kLit, 0.f, 2.87f}}) {
+      const float wide = 0.4f + more, low = y - more, high = y + 1 + more;
       FaceToward(shape->Of(color),
                  {{-wide, low, away}, {wide, low, away}, {wide, high, away}, {-wide, high, away}}, {0, 0, 1});
     }
+    frames.Of(kHotelTiles).Box({-0.6f, y + 1.08f, 2.8f}, {0.6f, y + 1.24f, 3.1f});
   }
-  for (int i = 0; i < 7; ++i) {
-    s.Add(frames, kTower, 360 * float(i) / 7);
-    s.Add(panes, kTower, 360 * float(i) / 7);
-  }
-  for (float y : {2.05f, 3.55f, 5.1f})  // and ledges between them
-    s.Of(kTrim).Lathe({6.5f, y, 0.5f},
-                      std::array<Vector2, 4>{{{2.8f, 0}, {3.02f, 0.04f}, {3.02f, 0.2f}, {2.8f, 0.24f}}}, 14);
+  FaceToward(panes.Of(kLit), {{-0.5f, 4, 2.83f}, {0.5f, 4, 2.83f}, {0.5f, 5.2f, 2.83f}, {-0.5f, 5.2f, 2.83f}},
+             {0, 0, 1});
+  post.Of(kTrim).Box({-0.1f, 3.7f, 3.2f}, {0.1f, 5.3f, 3.4f});
+  Around(s, windows, frames);
+  Around(s, windows, post.Moved({}, 180.f / windows));
+  Shape lit;
+  Around(lit, windows, panes);
+  AddLit(s, std::move(lit));
+  for (const auto& [y, out] : {std::pair{1.98f, 0.2f}, {3.6f, 0.7f}})
+    s.Of(kTrim).Lathe(
+        kTower + Vector3{0, y, 0},
+        std::array<Vector2, 4>{{{2.8f, 0}, {2.8f + out, 0.04f}, {2.8f + out, 0.2f}, {2.8f, 0.24f}}},
+        kTowerSides);
+  s.Of(kTrim).Lathe(kTower + Vector3{0, 4.2f, 0}, std::array<Vector2, 2>{{{3.42f, 0}, {3.42f, 0.18f}}},
+                    kTowerSides);
 }
 
+// Dormers all around, and a lantern on its top.
 void AddTowerRoof(Shape& s) {
-  s.Of(kGold).Cylinder({6.5f, 10.2f, 0.5f}, 0.07f, 1.7f, 6);
-  s.Of("#1FB0A2").Prism(std::array<Vector2, 3>{{{6.55f, 11}, {8, 11.4f}, {6.55f, 11.8f}}}, 0.46f, 0.54f);
+  constexpr float foot = 5.3f, lantern = foot + 3.3f;
   s.Of(kHotelTiles)
-      .Lathe({6.5f, 5.3f, 0.5f}, std::array<Vector2, 4>{{{3.3f, 0}, {1.6f, 2.6f}, {0.9f, 3.4f}, {0, 5}}}, 14);
-  for (int row = 0; row < 5; ++row) {
-    const float up = 0.1f + 0.5f * float(row), radius = 3.3f - 0.654f * up;
-    s.Of("#CF5140").Lathe({6.5f, 5.3f, 0.5f},
-                          std::array<Vector2, 2>{{{radius + 0.07f, up}, {radius - 0.04f, up + 0.13f}}}, 14);
-  }
+      .Lathe(
+          kTower + Vector3{0, foot, 0},
+          std::array<Vector2, 5>{{{3.75f, -0.15f}, {3.1f, 0.45f}, {2.2f, 1.6f}, {1.5f, 2.6f}, {1.1f, 3.4f}}},
+          kTowerSides);
+  s.Of(kTrim).Lathe(kTower + Vector3{0, foot, 0},
+                    std::array<Vector2, 3>{{{3.4f, -0.3f}, {3.82f, -0.28f}, {3.82f, -0.08f}}}, kTowerSides);
+  Shape dormer, window;
+  dormer.Of(kMarble).Box({-0.62f, foot + 0.4f, 1}, {0.62f, foot + 1.75f, 2.95f});
+  Window(window, {0.7f, 0.75f, 0.4f, 1}, kTrim, true);
+  dormer.Add(window, {0, foot + 0.35f, 2.95f});
+  Pyramid(dormer, {0, foot + 1.75f, 2.2f}, 1.7f, 2, 1.15f, "#F07A5A");
+  Around(s, 6, dormer);
+  s.Of(kMarble).Cylinder(kTower + Vector3{0, lantern, 0}, 0.85f, 1.3f, 12);
+  Shape panes, pane;
+  FaceToward(pane.Of(kLit),
+             {{-0.2f, lantern + 0.25f, 0.88f},
+              {0.2f, lantern + 0.25f, 0.88f},
+              {0.2f, lantern + 1.1f, 0.88f},
+              {-0.2f, lantern + 1.1f, 0.88f}},
+             {0, 0, 1});
+  Around(panes, 8, pane);
+  AddLit(s, std::move(panes));
+  s.Of(kTrim).Lathe(kTower + Vector3{0, lantern, 0},
+                    std::array<Vector2, 3>{{{1.25f, 0}, {1.25f, 0.2f}, {0.85f, 0.2f}}}, 12);
+  s.Of(kHotelTiles)
+      .Lathe(kTower + Vector3{0, lantern + 1.25f, 0},
+             std::array<Vector2, 4>{{{1.3f, 0}, {0.85f, 0.55f}, {0.35f, 1.3f}, {0, 2}}}, 12);
+  const float top = lantern + 3.1f;
+  s.Of(kGold).Ball(kTower + Vector3{0, top + 0.15f, 0}, {0.2f, 0.2f, 0.2f}, 8);
+  s.Of(kGold).Cylinder(kTower + Vector3{0, top, 0}, 0.07f, 1.5f, 6);
+  s.Of("#1FB0A2").Prism(std::array<Vector2, 3>{{{6.55f, top + 0.7f}, {8, top + 1.1f}, {6.55f, top + 1.5f}}},
+                        0.46f, 0.54f);
 }
 
 void AddEntrance(Shape& s) {

@@ -19,65 +19,154 @@ void Flip(float& left, float& right, float flip) {
   if (flip < 0) std::swap(left = -left, right = -right);
 }
 
-// Clay blocks on each other, with beams that reach through the walls and a ladder to the roof.
-Shape DrawPueblo(int number, bool isFar) {
-  static const Colors walls = {"#F2965A", "#FFD08A", "#E87A50", "#FFE9C4", "#F5A878", "#FFBE6A"};
-  const std::string_view wall = Pick(walls, number), door = Pick({"#1FA6A0", "#3E86C4", "#E8594A"}, number);
-  const float flip = FlipOf(number);
-  Shape home;
-  auto Clay = [&](float left, float low, float back, float right, float high, float front,
-                  std::string_view color) {
-    Flip(left, right, flip);
-    if (isFar)
-      Box(home, color, {left, low, back}, {right, high, front});
-    else
-      home.Of(color).SoftBox({left, low, back}, {right, high, front}, 0.45f);
-    Box(home, "#E9B98E", {left + 0.55f, high - 0.2f, back + 0.55f},
-        {right - 0.55f, high + 0.02f, front - 0.55f});
-  };
-  Clay(-7, -0.4f, -4.6f, 6.4f, 3.5f, 4, wall);
-  Clay(-6.6f, 3, -4.4f, 1.6f, 6.4f, 1, wall);
-  if (number % 3 == 0) Clay(-6, 6, -4.2f, -2, 8.8f, -0.6f, wall);
-  const bool hasAnnex = number % 3 == 1;  // before which the ladder stands
-  if (hasAnnex) Clay(2.4f, -0.4f, 2.6f, 6.8f, 2.9f, 6, Pick(walls, number + 1));
-  for (const auto& [from, to, high, front] : {std::tuple{-6.2f, 2.f, 2.9f, 4.f}, {-5.8f, 1.2f, 5.8f, 1.f}})
-    for (float x = from; x < to; x += 1.35f)
-      Box(home, "#94583A", {flip * x - 0.2f, high - 0.4f, front - 0.1f},
-          {flip * x + 0.2f, high, front + 0.85f});
-  const Sash sash{1.2f, 1.2f, door};
-  for (const float x : {-5.f, 0.9f}) Glaze(home, {flip * x, 1.1f, 4}, 0, sash, isFar);
-  for (const float x : {-4.6f, -0.6f}) Glaze(home, {flip * x, 4.1f, 1}, 0, sash, isFar);
-  for (const float side : {-1.f, 1.f}) {
-    const float x = side * flip < 0 ? -7 : 6.4f;
-    for (const float z : {-2.6f, 1.6f}) Glaze(home, {flip * x, 1.1f, z}, side * 90, sash, isFar);
+// Blocks of clay with round edges, flat roofs and beams that reach through their walls.
+class ClayHouse {
+ public:
+  ClayHouse(int number, bool isFar) : number_(number), isFar_(isFar), flip_(FlipOf(number)) {}
+
+  Shape Draw() {
+    switch (number_ % 3) {
+      case 0:
+        AddSteppedBlocks();
+        break;
+      case 1:
+        AddTowerAndArcade();
+        break;
+      default:
+        AddTiledHall();
+    }
+    AddCactus(-8.6f, 1);
+    AddCactus(8.2f, 0.75f);
+    return std::move(home_);
   }
-  GlazeRow(home, {0, 1.1f, -4.6f}, 180, 12, 3, sash, true);
-  Door(home, {flip * -2.1f, 0, 4}, door, isFar, "#FBE3BC");
-  const float ladder = flip * 3.6f, out = hasAnnex ? 1.3f : 0;
-  for (const float x : {-0.5f, 0.5f})
-    home.Of("#A9683F").Beam({ladder + x, 0, hasAnnex ? 6.9f : 5.6f},
-                            {ladder + x, 5.4f, hasAnnex ? 4.6f : 3.4f}, 0.2f, 0.2f);
-  if (!isFar)
+
+ private:
+  std::string_view Wall(int more = 0) const {
+    static const Colors walls = {"#F5A56E", "#FFEBD0", "#F7BCA2", "#FFD48E", "#EE9C7C", "#FFF3DE"};
+    return Pick(walls, number_ + more);
+  }
+  std::string_view Tiles() const { return Pick({"#D98A6E", "#E5A877", "#C98478"}, number_ / 3); }
+  Sash Windows() const { return {1.2f, 1.3f, Pick({"#1FA6A0", "#3E86C4", "#E8594A"}, number_)}; }
+
+  void Clay(float left, float low, float back, float right, float high, float front, std::string_view color,
+            std::string_view floor = "#EFAE7C") {
+    Flip(left, right, flip_);
+    if (isFar_)
+      Box(home_, color, {left, low, back}, {right, high, front});
+    else
+      home_.Of(color).SoftBox({left, low, back}, {right, high, front}, 0.45f);
+    Box(home_, floor, {left + 0.55f, high - 0.2f, back + 0.55f},
+        {right - 0.55f, high + 0.02f, front - 0.55f});
+  }
+
+  void AddBeams(float from, float to, float high, float front) {
+    for (float x = from; x < to; x += 1.35f)
+      Box(home_, "#94583A", {flip_ * x - 0.2f, high - 0.4f, front - 0.1f},
+          {flip_ * x + 0.2f, high, front + 0.85f});
+  }
+
+  void GlazeSides(float left, float right) {
+    for (const float side : {-1.f, 1.f})
+      GlazeRow(home_, {flip_ * (side * flip_ < 0 ? left : right), 1.1f, -0.5f}, side * 90, 7, 2, Windows(),
+               isFar_);
+  }
+
+  // With a ladder to the roof.
+  void AddSteppedBlocks() {
+    Clay(-7, -0.4f, -4.6f, 6.4f, 3.5f, 4, Wall());
+    Clay(-6.6f, 3, -4.4f, 1.6f, 6.4f, 1, Wall(3));
+    Clay(-6, 6, -4.2f, -2, 8.8f, -0.6f, Wall());
+    AddBeams(-6.2f, 2, 2.9f, 4);
+    AddBeams(-5.8f, 1.2f, 5.8f, 1);
+    for (const float x : {-5.f, 0.9f}) Glaze(home_, {flip_ * x, 1.1f, 4}, 0, Windows(), isFar_);
+    for (const float x : {-4.6f, -0.6f}) Glaze(home_, {flip_ * x, 4.1f, 1}, 0, Windows(), isFar_);
+    GlazeSides(-7, 6.4f);
+    Door(home_, {flip_ * -2.1f, 0, 4}, Windows().frame, isFar_, "#FBE3BC");
+    const float ladder = flip_ * 3.6f;
+    for (const float x : {-0.5f, 0.5f})
+      home_.Of("#A9683F").Beam({ladder + x, 0, 5.6f}, {ladder + x, 5.4f, 3.4f}, 0.2f, 0.2f);
+    if (isFar_) return;
     for (const float share : {0.2f, 0.4f, 0.6f, 0.8f}) {
       const float high = 5.4f * share, in = 2.2f * share;
-      Box(home, "#A9683F", {ladder - 0.5f, high - 0.08f, 5.55f - in + out},
-          {ladder + 0.5f, high + 0.08f, 5.7f - in + out});
+      Box(home_, "#A9683F", {ladder - 0.5f, high - 0.08f, 5.55f - in},
+          {ladder + 0.5f, high + 0.08f, 5.7f - in});
     }
-  for (const auto& [x, size] : {std::pair{-8.6f, 1.f}, {8.2f, 0.75f}}) {  // cacti beside it
-    const Vector3 at{flip * x, 0, 3.4f};
-    home.Of("#4F9A62").Lathe(
+  }
+
+  void AddTowerAndArcade() {
+    constexpr float front = 2.2f, porch = 4.8f;
+    Clay(-6.8f, -0.4f, -4.4f, 6.6f, 3.7f, front, Wall());
+    const Vector3 tower{flip_ * 4.3f, 0, 1.4f};
+    home_.Of(Wall()).Lathe(
+        tower, std::array<Vector2, 4>{{{2.75f, 0}, {2.5f, 3}, {2.35f, 6.4f}, {2.1f, 6.6f}}}, isFar_ ? 8 : 12);
+    home_.Of(Tiles()).Lathe(tower + Vector3{0, 6.3f, 0},
+                            std::array<Vector2, 4>{{{2.95f, 0}, {1.9f, 1}, {0.8f, 2.3f}, {0, 3.5f}}},
+                            isFar_ ? 8 : 12);
+    for (const float turn : {-40.f, 0.f, 40.f})
+      Glaze(home_, tower + engine::Quaternion::FromEuler({0, turn, 0}) * Vector3{0, 4.1f, 2.5f}, turn,
+            {0.95f, 1.4f, Windows().frame}, isFar_);
+    const float left = std::min(flip_ * -6.8f, flip_ * 1.7f), right = std::max(flip_ * -6.8f, flip_ * 1.7f);
+    Slab(home_, {{left, 2.9f, porch}, {right, 2.9f, porch}, {right, 3.9f, front}, {left, 3.9f, front}}, 0.3f,
+         Tiles(), "#FFE3BC");
+    for (int i = 0; i < 4; ++i) {
+      const float x = left + 0.35f + (right - left - 0.7f) * float(i) / 3;
+      Box(home_, "#FFF3DE", {x - 0.3f, 0, porch - 0.75f}, {x + 0.3f, 2.8f, porch - 0.2f});
+    }
+    Glaze(home_, {flip_ * -5, 1.1f, front}, 0, Windows(), isFar_);
+    Door(home_, {flip_ * -2.4f, 0, front}, Windows().frame, isFar_, "#FBE3BC");
+    GlazeSides(-6.8f, 6.6f);
+  }
+
+  // Two storeys below round tiles, and a lower wing with a striped sunshade.
+  void AddTiledHall() {
+    const float left = std::min(flip_ * -6.6f, flip_ * 0.8f), right = std::max(flip_ * -6.6f, flip_ * 0.8f);
+    Walls(home_, kPlain, Wall(), {left, 0, -4.2f}, {right, 5.9f, 3.4f});
+    AddRoof(
+        home_, {kHomeTiles, Tiles(), kPlain, Wall()},
+        {.area = {left, -4.2f, right, 3.4f}, .eave = 5.9f, .rise = 2.1f, .overhang = 0.8f, .isHipped = true});
+    Clay(0.4f, -0.4f, -4, 6.8f, 3.4f, 2.6f, Wall(1), "#E98A5E");
+    AddBeams(1.6f, 6.4f, 2.9f, 2.6f);
+    const float from = std::min(flip_ * 1.6f, flip_ * 6), to = std::max(flip_ * 1.6f, flip_ * 6);
+    for (int i = 0; i < 4; ++i) {
+      const float x = from + (to - from) * float(i) / 4, next = from + (to - from) * float(i + 1) / 4;
+      Slab(home_, {{x, 5.2f, 1.4f}, {next, 5.2f, 1.4f}, {next, 5.7f, -2.8f}, {x, 5.7f, -2.8f}}, 0.16f,
+           i % 2 ? "#FFF6E6" : Windows().frame, "#FFF6E6");
+    }
+    for (const float x : {from + 0.2f, to - 0.2f})
+      Box(home_, "#94583A", {x - 0.12f, 3.3f, 1}, {x + 0.12f, 5.3f, 1.24f});
+    for (const float x : {-5.2f, -0.7f})
+      for (const float y : {1.f, 3.7f}) Glaze(home_, {flip_ * x, y, 3.4f}, 0, Windows(), isFar_);
+    Glaze(home_, {flip_ * -2.95f, 3.7f, 3.4f}, 0, Windows(), isFar_);
+    Glaze(home_, {flip_ * 3.6f, 1, 2.6f}, 0, {1.8f, 1.3f, Windows().frame}, isFar_);
+    Door(home_, {flip_ * -2.95f, 0, 3.4f}, Windows().frame, isFar_, "#FBE3BC");
+    GlazeSides(-6.6f, 6.8f);
+    for (const float z : {-2.2f, 1.4f})
+      Glaze(home_, {flip_ * -6.6f, 3.7f, z}, flip_ * -90, Windows(), isFar_);
+  }
+
+  void AddCactus(float x, float size) {
+    const Vector3 at{flip_ * x, 0, 3.4f};
+    home_.Of("#4F9A62").Lathe(
         at,
         std::array<Vector2, 4>{
             {{0.5f * size, 0}, {0.62f * size, 2.2f * size}, {0.42f * size, 3.6f * size}, {0, 3.9f * size}}},
         7);
-    if (!isFar)
-      for (const float side : {-1.f, 1.f})
-        home.Lathe(at + Vector3{side * 1.1f * size, (side > 0 ? 1.2f : 1.6f) * size, 0},
-                   std::array<Vector2, 4>{
-                       {{0.1f, 0}, {0.38f * size, 0.2f}, {0.32f * size, 1.3f * size}, {0, 1.6f * size}}},
-                   6);
+    if (isFar_) return;
+    for (const float side : {-1.f, 1.f})
+      home_.Lathe(at + Vector3{side * 1.1f * size, (side > 0 ? 1.2f : 1.6f) * size, 0},
+                  std::array<Vector2, 4>{
+                      {{0.1f, 0}, {0.38f * size, 0.2f}, {0.32f * size, 1.3f * size}, {0, 1.6f * size}}},
+                  6);
   }
-  return home;
+
+  Shape home_;
+  const int number_;
+  const bool isFar_;
+  const float flip_;
+};
+
+Shape DrawPueblo(int number, bool isFar) {
+  return ClayHouse(number, isFar).Draw();
 }
 
 // White blocks with stairs outside, and a blue dome.
@@ -205,7 +294,7 @@ void AddBellGable(Shape& home, float x, std::string_view wall) {
 // White walls around an arcade, below red tiles, with a bell in the gable.
 Shape DrawMission(int number, bool isFar) {
   static const Colors walls = {"#FFF6E6", "#FFE9C4", "#FFF6E6", "#FFDCC0", "#FFF1DA", "#FFE3B0"},
-                      tiles = {"#E8744A", "#DE6A42", "#EE8455"}, doors = {"#2E8FB8", "#2FA08A", "#B5573E"};
+                      tiles = {"#F0A868", "#E39560", "#F4B878"}, doors = {"#2E8FB8", "#2FA08A", "#B5573E"};
   const std::string_view wall = Pick(walls, number), tile = Pick(tiles, number), door = Pick(doors, number);
   const float flip = FlipOf(number);
   Shape home;
@@ -321,9 +410,42 @@ class Galleries {
   Shape shape_;
 };
 
+void AddDormer(Shape& home, const Vector3& sill, const Cover& cover, bool isFar) {
+  constexpr float half = 1, high = 1.6f, deep = 2.8f;
+  Walls(home, kPlain, cover.wallColor, sill - Vector3{half, 0.5f, deep}, sill + Vector3{half, high, 0});
+  AddRoof(home, cover,
+          {.area = {sill.x - half, sill.z - deep, sill.x + half, sill.z},
+           .eave = sill.y + high,
+           .rise = 1,
+           .alongX = false,
+           .overhang = 0.3f,
+           .gableOverhang = 0.35f});
+  Glaze(home, sill, 0, {1.05f, 1.3f, kCream}, isFar);
+}
+
+// Round, at a corner of the house.
+void AddTurret(Shape& home, const Vector3& foot, float high, std::string_view wall, std::string_view roof,
+               bool isFar) {
+  constexpr float radius = 2.2f;
+  const int sides = isFar ? 8 : 12;
+  home.Of(wall).Lathe(foot, std::array<Vector2, 2>{{{radius, 0}, {radius, high}}}, sides);
+  for (const float y : {0.45f * high, high - 0.3f})
+    home.Of(kCream).Lathe(foot + Vector3{0, y, 0},
+                          std::array<Vector2, 3>{{{radius + 0.2f, 0}, {radius + 0.2f, 0.3f}, {radius, 0.3f}}},
+                          sides);
+  home.Of(roof).Lathe(foot + Vector3{0, high, 0},
+                      std::array<Vector2, 4>{{{radius + 0.6f, -0.1f}, {1.6f, 1.2f}, {0.6f, 3}, {0, 4.4f}}},
+                      sides);
+  home.Of("#FFCB3D").Ball(foot + Vector3{0, high + 4.4f, 0}, {0.24f, 0.3f, 0.24f}, 6);
+  for (const float turn : {-50.f, 0.f, 50.f})
+    for (const float y : {0.16f * high, high - 2.5f})
+      Glaze(home, foot + engine::Quaternion::FromEuler({0, turn, 0}) * Vector3{0, y, radius + 0.03f}, turn,
+            {0.95f, 1.7f, kCream}, isFar);
+}
+
 Shape DrawGalleries(int number, bool isFar) {
   static const Colors walls = {"#FF8A70", "#FFCB5C", "#6FCBC8", "#FFA6BC", "#B9A8F0", "#8FD59A"},
-                      roofs = {"#5FB89C", "#6FB0C8", "#F08A5C"},
+                      roofs = {"#6FB8A0", "#E2967C", "#EDB47C"},
                       shutters = {"#2F7F6A", "#3E6FB0", "#FFF6E4", "#2F7F6A", "#FFF6E4", "#C24F6A"},
                       doors = {"#C24F6A", "#2F7F6A", "#3E6FB0"};
   constexpr float half = 6, deep = 4, out = Galleries::kDeep, foot = Galleries::kFoot;
@@ -333,12 +455,23 @@ Shape DrawGalleries(int number, bool isFar) {
   Shape home;
   Walls(home, kPlain, wall, {-half, 0, -deep}, {half, eave, deep});
   Box(home, kStone, {-half - out, 0, -deep}, {half + out, foot, deep + out});
-  AddRoof(home, {kHomeShingles, Pick(roofs, number), kPlain, wall},
+  const Cover cover{kHomeShingles, Pick(roofs, number + number / 3), kPlain, wall};
+  const bool hasGable = number % 3 == 1;  // to the street
+  AddRoof(home, cover,
           {.area = {-half - out, -deep, half + out, deep + out},
            .eave = eave,
-           .rise = 2.6f,
+           .rise = hasGable ? 3.9f : 2.9f,
+           .alongX = !hasGable,
            .overhang = 0.7f,
-           .isHipped = true});
+           .isHipped = !hasGable});
+  if (hasGable) {
+    GlazeRow(home, {0, eave + 0.5f, deep + out}, 0, 6.6f, 3, {1.1f, 1.5f, kCream, shutter}, isFar);
+  } else if (floors == 2) {
+    AddTurret(home, {FlipOf(number / 3) * (half - 0.6f), 0, deep - 0.2f}, eave + 2.6f, wall, cover.color,
+              isFar);
+  } else {
+    for (const float x : {-3.f, 3.f}) AddDormer(home, {x, eave + 0.5f, deep - 0.3f}, cover, isFar);
+  }
   for (const float x : {-3.f, 3.f}) Flue(home, {x, eave + 0.8f, -1.6f}, 2.3f, isFar);
   for (const auto& [middle, turn] :
        {std::pair{Vector3{0, 0, deep}, 0.f}, {{half, 0, 0}, 90}, {{-half, 0, 0}, 270}}) {
@@ -379,12 +512,35 @@ Shape Lattice(float half, float high, int fields, bool isFront, std::string_view
   return side;
 }
 
+// Steep and thick, with two floors of paper windows in its gables.
+void AddThatch(Shape& home, float half, float deep, float eave, const Sash& paper, bool isFar) {
+  constexpr std::string_view straw = "#CFA26A", cut = "#A87C52", plaster = "#FFEFD0";
+  constexpr float rise = 6.4f;
+  AddRoof(home, {straw, straw, kPlain, plaster},
+          {.area = {-half, -deep, half, deep},
+           .eave = eave,
+           .rise = rise,
+           .overhang = 0.8f,
+           .gableOverhang = 0.9f,
+           .trim = cut});
+  home.Of(cut).Beam({-half - 1.1f, eave + rise + 0.15f, 0}, {half + 1.1f, eave + rise + 0.15f, 0}, 0.8f,
+                    0.5f);
+  for (float x = -half; x < half + 0.1f; x += half / 2)
+    Box(home, "#8F5840", {x - 0.16f, eave + rise - 0.6f, -1}, {x + 0.16f, eave + rise + 0.55f, 1});
+  for (const float side : {-1.f, 1.f}) {
+    GlazeRow(home, {side * half, eave + 0.4f, 0}, side * 90, 4.6f, 2, paper, isFar);
+    Glaze(home, {side * half, eave + 2.8f, 0}, side * 90, {1.5f, 1.3f, paper.frame}, isFar);
+  }
+}
+
 // Lattices below deep tiled eaves, the upper storey set back, and a curtain in the door.
 Shape DrawMachiya(int number, bool isFar) {
-  static const Colors woods = {"#A9694A", "#8F5840", "#BA7A52"}, tiles = {"#86A4D0", "#7C9AC8", "#8FB0BC"},
+  static const Colors woods = {"#A9694A", "#8F5840", "#BA7A52"}, tiles = {"#6C90CC", "#62A49C", "#9C8CC0"},
+                      plasters = {"#FFF6E4", "#FFC98A", "#FFE3B0", "#F7B49A"},
                       cloths = {"#D8402E", "#3A62A8", "#E8913C", "#7A5AA8"};
-  constexpr std::string_view plaster = "#FFF6E4", trim = "#F1DDB8";
-  const std::string_view wood = Pick(woods, number), tile = Pick(tiles, number), cloth = Pick(cloths, number);
+  constexpr std::string_view trim = "#F1DDB8";
+  const std::string_view wood = Pick(woods, number), tile = Pick(tiles, number + number / 3),
+                         cloth = Pick(cloths, number), plaster = Pick(plasters, number);
   const float half = 6.2f + 0.5f * float(number % 2), deep = 4.2f, low = 3;
   Shape home;
   auto Curve = [&](const Area& area, float eave, float rise, float overhang) {
@@ -392,9 +548,12 @@ Shape DrawMachiya(int number, bool isFar) {
   };
   Box(home, kStone, {-half - 0.5f, 0, -deep - 0.5f}, {half + 0.5f, 0.35f, deep + 0.5f});
   Walls(home, kPlain, plaster, {-half, 0.3f, -deep}, {half, low, deep});
-  const bool isHigh = number % 3 != 2;
-  Curve({-half, -deep, half, deep}, low, isHigh ? 2.1f : 3.2f, 1.7f);
+  const bool isThatched = number % 3 == 1, isHigh = number % 3 == 0;
   const Sash paper{1.7f, 1.35f, wood};
+  if (isThatched)
+    AddThatch(home, half, deep, low, paper, isFar);
+  else
+    Curve({-half, -deep, half, deep}, low, isHigh ? 2.1f : 3.2f, 1.7f);
   if (isHigh) {
     const float in = 1.7f;
     Walls(home, kPlain, plaster, {in - half, low + 0.6f, in - deep}, {half - in, low + 3.9f, deep - in});

@@ -97,7 +97,7 @@ class TownHouse {
         unit_(unit),
         turn_(number + unit),
         look_(number * 2 + unit * 3 + number / 3),
-        floors_(row.floors - (row.isUneven && turn_ % 2)),
+        floors_(row.floors - (row.isUneven ? turn_ % 2 : row.top == Top::Cornice && number % 3 == 1)),
         left_(row.width * (float(unit) - float(row.units) / 2)),
         right_(left_ + row.width),
         middle_((left_ + right_) / 2),

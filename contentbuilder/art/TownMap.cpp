@@ -109,7 +109,7 @@ void AddAlongPromenades(Prefab& scenery, Prefab& summer, const City& city) {
 Prefab SunOnSquare(const Land& land) {
   const float front = land.plaza == "river" ? 11.f : 5.f;  // which stays blue
   return LightOnGround("Sun_on_square", {land.LandmarkPlace() + 4, 0.15f, front}, 22, 11,
-                       {1, 0.95f, 0.9f, 0.55f});
+                       {1, 0.88f, 0.64f, 0.68f});
 }
 
 Prefab Scenery(const City& city) {

@@ -174,9 +174,10 @@ void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const
                                        const Rect& part) {
   constexpr float kRise = 4, kHighest = 20, kCostOfRise = 0.2f, kCostOfMissing = 7, kTolerance = 0.01f,
                   kApart = 0.24f, kCostOfHiding = 3, kCostInFront = 0.2f, kTurn = 13, kCostOfTurn = 0.5f,
-                  kCostAside = 3, kCostAtTip = 1;                                 // of the last of these
+                  kCostAside = 3, kCostAtTip = 1,  // of the last of these
+      kBody = 0.3f;
   constexpr Rect kMiddle{0.42f, -5, 0.16f, 10}, kBesideMenu{0.2f, -5, 0.6f, 10};  // as low or high as it is
-  constexpr Vector2 kSign{0.11f, 0.12f};
+  constexpr Vector2 kSign{0.15f, 0.04f};
   if (!camera_ || places.empty() || others.empty()) return;
   const Vector3 start = origin_;
   const float ahead = angle_;
@@ -198,7 +199,7 @@ void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const
         const Vector3 hero = Seen({places.back()}).min, house = Seen({other}).min;
         const bool hasSignAtTip = std::ranges::any_of(others, [&](const Vector3& one) {
           const Vector3 sign = Seen({one}).min - hero;
-          return std::abs(sign.x) < kSign.x && std::abs(sign.y) < kSign.y;
+          return std::abs(sign.x) < kSign.x && sign.y < kSign.y && sign.y > -kBody;
         });
         const float hidden = std::max(kApart - std::abs(house.x - hero.x), 0.0f),
                     inFront = house.y < hero.y ? kCostInFront : 0;
