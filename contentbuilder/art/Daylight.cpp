@@ -29,13 +29,13 @@ constexpr Hour kMorning{34, 70, "#FFDFAC", 2.6f, "#7CA4DC", "#A8989C", "#D6EEF6"
     kLanterns{34, 70, "#FFC070", 2.45f, "#5888D6", "#7478A8", "#C4A6E0", 160, 450, 0.5f, 0.55f, true},
     kGaslight{36, 70, "#FFCA74", 2.3f, "#4C7CC8", "#4C70B4", "#9CB4EC", 165, 450, 0.46f, 0.7f, true};
 
-constexpr float kVeiled = 0.26f, kPale = 0.34f;
+constexpr float kVeiled = 0.42f, kPale = 0.46f;
 
-constexpr Hour kFrost{34, 72, "#FFDCB4", 2, "#7CA6E4", "#A8AED0", "#F0ECEE", 155, 400, kVeiled, kPale},
-    kRosyFrost{33, 72, "#FFDCB0", 2.1f, "#7CAAE2", "#BCAECB", "#FBE8D8", 165, 410, kVeiled, kPale},
-    kBlueEvening{34, 72, "#FFDCA4", 2.2f, "#7CB0E4", "#A8AED0", "#F8E4D8", 150, 400, kVeiled, kPale},
+constexpr Hour kFrost{34, 72, "#FFD6A2", 2.3f, "#7CA6E4", "#A8AED0", "#F0ECEE", 155, 400, kVeiled, kPale},
+    kRosyFrost{33, 72, "#FFD49C", 2.4f, "#7CAAE2", "#BCAECB", "#FBE8D8", 165, 410, kVeiled, kPale},
+    kBlueEvening{34, 72, "#FFD494", 2.45f, "#7CB0E4", "#A8AED0", "#F8E4D8", 150, 400, kVeiled, kPale},
     kHalloween{30, 72, "#FFA84A", 1.5f, "#667CDC", "#6468BC", "#B080BC", 150, 480, 0.6f, 0.7f, true},
-    kChristmas{28, 72, "#FFCE86", 2.35f, "#5C92DA", "#7090CC", "#F8E0CC", 170, 480, kVeiled, 0.6f, true};
+    kChristmas{26, 70, "#FFC87C", 2.6f, "#5888D8", "#6C88CC", "#F8DCC4", 170, 480, kVeiled, 0.72f, true};
 
 using Hours = std::map<std::string_view, Hour>;
 

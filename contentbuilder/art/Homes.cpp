@@ -1,10 +1,9 @@
 #include "contentbuilder/art/Homes.h"
 
 #include <algorithm>
-#include <array>
-#include <cmath>
 #include <stdexcept>
 
+#include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/HomeParts.h"
 
 namespace content {
@@ -29,20 +28,17 @@ void AddPath(Shape& home) {
   Plate(home, {-1.3f, front + 2.6f, 1.3f, street}, high, stones);
 }
 
-// Box at the street, and a bed of hydrangeas on the lawn beside the house.
-void AddFlowers(Shape& home, int number) {
-  constexpr std::string_view box = "#5FA653", bed = "#74B85A", stones = "#F0DDBC";
-  constexpr Vector3 middle{11.2f, 0, 0.6f};
-  for (const float x : {-2.3f, 2.3f}) home.Of(box).Ball({x, 0.65f, 9.4f}, {0.95f, 0.9f, 0.95f}, 7);
-  home.Of(stones).Lathe(middle, std::array<Vector2, 2>{{{2.5f, 0}, {2.3f, 0.22f}}}, 10);
-  home.Of(bed).Lathe(middle, std::array<Vector2, 2>{{{2.3f, 0.2f}, {0, 0.4f}}}, 10);
-  const homes::Colors flowers = {"#FF8FB0", "#FFD05A", "#9DA8F5", "#FFF6EA", "#FF9A72"};
-  for (int i = 0; i < 4; ++i) {
-    const float angle = 1.5708f * float(i) + float(number), size = i % 2 ? 0.85f : 1;
-    home.Of(homes::Pick(flowers, number + i % 2))
-        .Ball(middle + Vector3{1.2f * std::cos(angle), 0.7f, 1.2f * std::sin(angle)},
-              Vector3{0.95f, 0.7f, 0.95f} * size, 6);
-  }
+// On the lawn beside the house, in the colours of trees, on which snow lies as it should.
+void AddShrubs(Shape& home, int number) {
+  constexpr std::string_view green = "#7DB84C";
+  constexpr Vector3 middle{10.6f, 0, 0.4f};
+  constexpr int sides = 8;
+  const std::string_view bright = homes::Pick({"#F9B3C8", "#F0913C", "#B2D05C", "#B3525C"}, number);
+  AddFoliage(home,
+             {{middle + Vector3{0, 1, -0.6f}, {1.6f, 1.4f, 1.5f}},
+              {middle + Vector3{-1.2f, 0.6f, 0.9f}, {1.05f, 0.9f, 1}}},
+             *Color::Parse(green), sides);
+  AddFoliage(home, {{middle + Vector3{1.4f, 0.7f, 0.9f}, {1.25f, 1, 1.2f}}}, *Color::Parse(bright), sides);
 }
 
 }  // namespace
@@ -59,7 +55,7 @@ Shape DrawHome(const std::string& kind, int number, bool isFar) {
   Shape home = found->second(number, isFar);
   if (isFar) return home;
   AddPath(home);
-  AddFlowers(home, number);
+  AddShrubs(home, number);
   return home;
 }
 

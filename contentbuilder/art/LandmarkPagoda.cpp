@@ -31,7 +31,7 @@ float PagodaFloor(int floor) {
 Vector3 OnPagodaRoof(int floor, float across, float up) {
   const float wide = engine::Lerp(PagodaWalls(floor) + 0.95f, 0.1f, up), ends = across * across * (1 - up);
   return {across * wide,
-          PagodaFloor(floor) + kPagodaWall - 0.1f + up * (0.5f + 0.5f * up) + 0.7f * ends * ends, wide};
+          PagodaFloor(floor) + kPagodaWall - 0.1f + up * (0.5f + 0.5f * up) + 0.55f * ends * ends, wide};
 }
 
 constexpr int kTileRows = 10;
@@ -55,7 +55,8 @@ Shape PagodaRoof(int floor) {
   for (int half : {0, kTileRows / 2})
     FaceToward(side.Of("#B5402F"), {At(half, 0) + edge, At(half + kTileRows / 2, 0) + edge, inner},
                {0, -1, 0});
-  side.Of(kGold).Beam(At(0, 0.25f), At(0, 0) + Vector3{-0.2f, 0.2f, 0.2f}, 0.2f, 0.2f);
+  side.Of(kGold).Beam(At(0, 0.45f), At(0, 0), 0.22f, 0.16f);
+  side.Ball(At(0, 0), {0.2f, 0.2f, 0.2f}, 7);
   Shape roof;
   for (float turn : {0.f, 90.f, 180.f, 270.f}) roof.Add(side, {}, turn);
   return roof;

@@ -32,15 +32,10 @@ void AddRobe(Model& figure) {
 
 void AddHead(Model& figure) {
   figure.Add(kCopper, Finish::Matte, Ball({0, 1.02f, 0.05f}, 0.6f));
-  figure.Add(kCopper, Finish::Matte, Mirrored(Egg({0.28f, 0.86f, 0.46f}, {0.19f, 0.15f, 0.15f})));
   figure.Add("#245F55", Finish::Matte, Mirrored(Egg({0.21f, 1.08f, 0.6f}, {0.075f, 0.12f, 0.07f})));
   figure.Add(kLight, Finish::Matte, Egg({0, 0.95f, 0.66f}, {0.075f, 0.08f, 0.07f}));
-  figure.Add("#2F7A6C", Finish::Matte,
-             Join(Rod({-0.14f, 0.78f, 0.6f}, {0, 0.72f, 0.63f}, 0.035f),
-                  Rod({0, 0.72f, 0.63f}, {0.14f, 0.78f, 0.6f}, 0.035f)));
-  figure.Add(
-      kShade, Finish::Matte,
-      Join(Egg({0, 1.08f, -0.2f}, {0.68f, 0.62f, 0.5f}), Mirrored(Ball({0.56f, 0.78f, 0}, 0.2f)), 0.08f));
+  figure.Add("#2F7A6C", Finish::Matte, Egg({0, 0.74f, 0.57f}, {0.13f, 0.04f, 0.06f}));
+  figure.Add(kShade, Finish::Matte, Egg({0, 1.04f, -0.22f}, {0.68f, 0.66f, 0.5f}));
   Solid crown = clay::Lathe(Field({0.55f, 1.42f}, {0.08f, 0.14f}, 0.04f));
   for (int i = 0; i < 7; ++i) {
     const float angle = -1.38f + 0.46f * float(i), x = std::sin(angle), y = std::cos(angle);
