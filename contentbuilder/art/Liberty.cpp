@@ -1,6 +1,7 @@
 #include "contentbuilder/art/Liberty.h"
 
 #include <cmath>
+#include <tuple>
 
 #include "contentbuilder/art/Sculpture.h"
 #include "contentbuilder/art/Simplify.h"
@@ -31,11 +32,19 @@ void AddRobe(Model& figure) {
 }
 
 void AddHead(Model& figure) {
-  figure.Add(kCopper, Finish::Matte, Ball({0, 1.02f, 0.05f}, 0.6f));
-  figure.Add("#245F55", Finish::Matte, Mirrored(Egg({0.21f, 1.08f, 0.6f}, {0.075f, 0.12f, 0.07f})));
-  figure.Add(kLight, Finish::Matte, Egg({0, 0.95f, 0.66f}, {0.075f, 0.08f, 0.07f}));
-  figure.Add("#2F7A6C", Finish::Matte, Egg({0, 0.74f, 0.57f}, {0.13f, 0.04f, 0.06f}));
-  figure.Add(kShade, Finish::Matte, Egg({0, 1.04f, -0.22f}, {0.68f, 0.66f, 0.5f}));
+  figure.Add("#8FE0C4", Finish::Matte,
+             Join(Egg({0, 1.04f, 0.08f}, {0.56f, 0.56f, 0.56f}), Egg({0, 0.72f, 0.2f}, {0.34f, 0.3f, 0.36f}),
+                  0.12f));
+  figure.Add("#1F5A52", Finish::Matte, Mirrored(Egg({0.2f, 1.04f, 0.6f}, {0.08f, 0.12f, 0.06f})));
+  figure.Add("#F4FFF8", Finish::Matte, Mirrored(Ball({0.225f, 1.09f, 0.655f}, 0.035f)));
+  figure.Add("#9DEBD0", Finish::Matte, Egg({0, 0.9f, 0.66f}, {0.06f, 0.07f, 0.06f}));
+  Solid smile = Rod({-0.13f, 0.74f, 0.545f}, {0, 0.69f, 0.575f}, 0.035f);
+  figure.Add("#2C7568", Finish::Matte, Join(smile, Rod({0, 0.69f, 0.575f}, {0.13f, 0.74f, 0.545f}, 0.035f)));
+  Solid hair = Egg({0, 1.14f, -0.14f}, {0.68f, 0.6f, 0.52f});
+  for (const auto& [x, y, size] :
+       {std::tuple{0.56f, 1.08f, 0.19f}, {0.58f, 0.82f, 0.18f}, {0.5f, 0.58f, 0.16f}})
+    hair = Join(hair, Mirrored(Ball({x, y, 0.1f}, size)), 0.04f);  // curls
+  figure.Add("#4FAE96", Finish::Matte, hair);
   Solid crown = clay::Lathe(Field({0.55f, 1.42f}, {0.08f, 0.14f}, 0.04f));
   for (int i = 0; i < 7; ++i) {
     const float angle = -1.38f + 0.46f * float(i), x = std::sin(angle), y = std::cos(angle);
@@ -63,9 +72,9 @@ Shape LibertyFigure() {
   figure.Add(kLight, Finish::Matte,
              Turned(Box({0.66f, 0, 0.72f}, {0.34f, 0.52f, 0.1f}, 0.04f), {0, 12, -12}));
   AddHead(head);
-  Shape shape = Sculpture(figure, 14), face = Sculpture(head, 18);
+  Shape shape = Sculpture(figure, 14), face = Sculpture(head, 22);
   Simplify(shape, 1500);
-  Simplify(face, 1500);
+  Simplify(face, 2000);
   shape.Add(face);
   return shape.Moved({0, 3.8f, 0}, 0, 1.5f);
 }

@@ -188,7 +188,9 @@ Prefab Landmarks(const City& city) {
   if (city.key == "kansas_city") all.Add(Thing("fountain", {Place('C'), 0.04f, 8.6f}, 0, 2.1f));
   for (float x : places) {
     if (next < city.landmarks.size()) {
-      all.Add(CityLandmark(city.landmarks[next++], x, 1, IsInWater(land, x, 0)));
+      const bool greets = next == 2 && city.landmarks.size() > 3;
+      const Prefab& landmark = all.Add(CityLandmark(city.landmarks[next++], x, 1, IsInWater(land, x, 0)));
+      if (greets) all.Add({.name = "Sight_Anchor", .at = {x, landmark.shape.Extent().max.y, 0}});
     } else if (x == places.back()) {  // the partner's shop, where there is room for it
       all.Add(CityLandmark("Ravurer", x)).tag = "SpecialStructure";
     } else {
