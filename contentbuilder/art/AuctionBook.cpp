@@ -14,31 +14,33 @@
 namespace content {
 namespace {
 
-// ---- The buyers' arms, at their faces' left
+// ---- The buyers' arms, before their left shoulders
 
-constexpr Vector3 kShoulder{-0.44f, -0.94f, 0}, kElbow{-1, -0.52f, 0.06f}, kWrist{-0.9f, 0.66f, 0.16f};
+constexpr Vector3 kElbow{-0.98f, -0.74f, 0.24f}, kWrist{-0.94f, -0.1f, 0.42f};
 
-engine::Image DrawArm(Model model) {
+engine::Image DrawArm(const Model& model) {
   return Photograph(model, {.width = 320,
                             .height = 320,
-                            .turn = 0,
+                            .turn = 17,
                             .pitch = 4,
                             .view = {-1.19f, -0.97f, 2.38f, 2.38f},
                             .light = kGolden});
 }
 
-engine::Image DrawSleeve(const char* color) {
-  Bust b(true, kPaper, kPaper);
+engine::Image DrawSleeve(bool woman, const char* color) {
+  Bust b(woman, kPaper, kPaper);
   b.model.parts.clear();
-  AddSleeve(b, color, "#FFF8EC", kShoulder, kElbow, kWrist);
-  return DrawArm(std::move(b.model));
+  b.model.Add(color, Matte, b.Torso());
+  b.model.LayBelow();
+  AddSleeve(b, color, "#FFF8EC", {woman ? -0.5f : -0.6f, -0.95f, 0.02f}, kElbow, kWrist);
+  return DrawArm(b.model);
 }
 
 engine::Image DrawHand(const char* skin) {
-  const Vector3 along = (kWrist - kElbow).Normalized(), hand = kWrist + along * 0.2f;
+  const Vector3 along = (kWrist - kElbow).Normalized(), hand = kWrist + along * 0.16f;
   Model model;
-  model.Add(skin, Skin, Join(Rod(kWrist, hand, 0.1f), Fist(hand, along, -1, 1.2f), 0.06f));
-  return DrawArm(std::move(model));
+  model.Add(skin, Skin, Join(Rod(kWrist, hand, 0.1f), Fist(hand, along, -1, 1.35f), 0.06f));
+  return DrawArm(model);
 }
 
 // ---- The auctioneer behind his desk
@@ -72,6 +74,7 @@ void Auctioneer(Model& m, Pose& pose, bool strikes) {
           .ears = 1.2f,
           .brows = 1.6f,
           .form = Nose::Button});
+  b.isFine = true;
   b.Blush();
   b.Show({0.07f, 0, strikes ? Eyes::Smiling : Eyes::Open, Mouth::Laugh, 0.04f});
   BaldOnTop(b);
@@ -93,7 +96,7 @@ void Auctioneer(Model& m, Pose& pose, bool strikes) {
 
 void AddAuction(Recipes& recipes) {
   auto Add = [&](const std::string& file, auto draw) {
-    recipes.push_back({.name = file, .version = "auction 2", .make = [=](const Made&) {
+    recipes.push_back({.name = file, .version = "auction 3", .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(draw())}};
                        }});
     for (const char* source : {"AuctionBook.cpp", "Hands.cpp"})
@@ -106,7 +109,8 @@ void AddAuction(Recipes& recipes) {
       Add(fmt::format("avatars/Hand_{}_{:02}.png", sex, number++), [=] { return DrawHand(skin); });
     number = 0;
     for (const char* color : AvatarSleeves(woman))
-      Add(fmt::format("avatars/Sleeve_{}_{:02}.png", sex, number++), [=] { return DrawSleeve(color); });
+      Add(fmt::format("avatars/Sleeve_{}_{:02}.png", sex, number++),
+          [=] { return DrawSleeve(woman, color); });
   }
   for (bool strikes : {false, true})
     Add(strikes ? "images-large/moment_sold.png" : "images-large/moment_auctioneer.png", [=] {

@@ -224,31 +224,6 @@ void ShowMood(Bust& b, const MoodLook& mood) {
 
 // ---- What they wear on it
 
-void Flower(Bust& b) {
-  Vector3 at{0.5f, 0.78f, 0.44f};
-  for (int i = 0; i < 5; ++i) {
-    float angle = float(i) * 1.2566f;
-    b.model.Add(kCoral, Enamel,
-                Egg(at + Vector3{std::sin(angle), std::cos(angle), 0} * 0.13f, {0.1f, 0.1f, 0.07f}));
-  }
-  b.model.Add(kGold, Enamel, Ball(at + Vector3{0, 0, 0.05f}, 0.075f));
-}
-
-void Headphones(Bust& b) {
-  b.model.Add(kTeal, Enamel, Cut(Ring({0, 0.3f, 0}, 0.84f, 0.06f), Box({0, -0.8f, 0}, {2, 1, 2}, 0)));
-  b.model.Add(kTeal, Enamel, Mirrored(Egg({0.86f, 0.18f, 0}, {0.1f, 0.24f, 0.22f})));
-  b.model.Add(kShirt, Matte, Mirrored(Egg({0.78f, 0.18f, 0}, {0.09f, 0.26f, 0.25f})));
-}
-
-void Pearls(Bust& b) {
-  for (int i = -4; i <= 4; ++i) {
-    float angle = float(i) * 0.3f;
-    b.model.Add(
-        kPaper, Enamel,
-        Ball({std::sin(angle) * 0.4f, -0.62f - 0.1f * std::cos(angle), std::cos(angle) * 0.46f}, 0.065f));
-  }
-}
-
 constexpr bool kGrows[] = {true, true, false, false, false, true};  // of the men's
 constexpr void (*kAccessories[2][6])(Bust&) = {{Beard, Moustache, PeakedCap, WoollyHat, Scarf, Goatee},
                                                {Earrings, Flower, Headphones, Ribbon, Pearls, SunHat}};
@@ -299,23 +274,6 @@ std::vector<std::string> AvatarPartNames() {
       for (size_t i = 0; i < counts[layer]; ++i)
         names.push_back(fmt::format("{}_{}_{:02}", kAvatarLayers[layer], sex, i));
   return names;
-}
-
-engine::Image DrawStranger(int size) {
-  constexpr auto wood = "#EBCB9B", ink = "#A9773F";
-  Bust b(true, wood, wood);
-  b.model.parts[0].solid = Join(Egg({0, 0.3f, 0}, {0.66f, 0.72f, 0.62f}),
-                                Rod({0, -0.2f, -0.1f}, {0, -0.64f, -0.08f}, 0.22f, 0.27f), 0.1f);
-  std::vector<Vector2> hook;
-  for (int i = 0; i <= 12; ++i) {
-    float angle = -1.5f + float(i) * 0.33f;
-    hook.push_back({0.2f * std::sin(angle), 0.6f + 0.2f * std::cos(angle)});
-  }
-  hook.insert(hook.end(), {{0, 0.36f}, {0, 0.3f}});
-  b.model.Draw(ink, Stroke(hook, 0.06f));
-  b.model.Draw(ink, Circle({0, 0.12f}, 0.085f));  // the nose is its dot
-  b.Dress(kTeal);
-  return Photograph(b.model, PoseOf(size));
 }
 
 // A beard in the colour of a man's hair: "with_Hair_M_02_Accessory_M_00".
@@ -372,6 +330,7 @@ engine::Image DrawAvatarPart(const std::string& name, int size) {
 
   if (part == "Head") return Photograph(MakeHead(woman, number).model, PoseOf(size));
   Bust b = Wearer(whole);
+  b.isFine = true;
   if (part == "Hair") {
     b.model.Add(kShirt, Matte, Join(b.Torso(), Neckband(0.08f)));
   } else if (part != "Body") {  // the neck is under clothes

@@ -28,6 +28,4 @@ engine::Image DrawAvatarPart(const std::string& name, int size = 320);
 std::vector<std::string> FigurePartNames();
 Shape DrawFigurePart(const std::string& name);
 
-engine::Image DrawStranger(int size = 256);  // a figure that has no face yet
-
 }  // namespace content

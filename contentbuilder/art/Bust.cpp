@@ -152,7 +152,7 @@ void Bust::AddEye(float side, Eyes eyes, bool isGlad) {
                      : eyes == Eyes::Wide ? 0.17f
                                           : 0.14f;
   const float size = shape.eyes, slant = shape.slant;
-  const Vector2 at = EyeAt(side), pupil = at + Vector2{0.01f, isGlad ? 0.025f : 0.01f} * size;
+  const Vector2 at = EyeAt(side), pupil = at + gaze + Vector2{0.01f, isGlad ? 0.025f : 0.01f} * size;
   std::vector<Vector2> lashes = Lid(at, side, up, size, slant), lower = Lid(at, side, -down, size, slant),
                        edge = lashes;
   edge.insert(edge.end(), lower.rbegin() + 1, lower.rend() - 1);
@@ -295,6 +295,15 @@ void Bust::Draw(Mouth mouth, float aside) {
     case Mouth::Shy:
       Line(Bow({0.02f, -0.11f}, 0.145f, -0.07f, 0.015f, 12));
       return Dimples({0.16f, -0.1f});
+    case Mouth::Tongue: {
+      const Solid tip =
+          Meet(Egg({0.07f, -0.2f, 0}, {0.075f, 0.12f, 9}), Field({0, -0.5f}, {1, 0.325f}), 0.01f);
+      Paint("#A8423E", Grown(tip, 0.014f), 0.012f);
+      Paint("#F4857E", tip, 0.02f);
+      Paint("#D9625E", Stroke({{0.07f, -0.19f}, {0.07f, -0.25f}}, 0.008f), 0.016f);
+      Line(Bow({0.01f, -0.09f}, 0.2f, -0.09f, 0, 12));
+      return Dimples({0.2f, -0.08f});
+    }
     case Mouth::Flat:
       return Line({{-0.12f, -0.12f}, {0.12f, -0.12f}});
     case Mouth::Sad:
@@ -319,6 +328,7 @@ void Bust::Draw(Mouth mouth, float aside) {
                             : mouth == Mouth::Beam  ? Vector2{0.225f, 0.135f}
                             : mouth == Mouth::Cheer ? Vector2{0.165f, 0.19f}
                             : mouth == Mouth::Rosy  ? Vector2{0.195f, 0.135f}
+                            : mouth == Mouth::Teeth ? Vector2{0.225f, 0.155f}
                                                     : Vector2{0.21f, 0.16f};
   constexpr float top = -0.065f;
   std::vector<Vector2> edge, lip = Bow({0, top}, -half, -0.05f);
@@ -333,6 +343,12 @@ void Bust::Draw(Mouth mouth, float aside) {
   else
     Paint(kLips, Grown(open, 0.026f), 0.03f);
   Paint("#5A1A1C", open, 0.012f);
+  if (mouth == Mouth::Teeth) {
+    Paint("#FFFCF4", Grown(open, -0.014f), 0.015f);
+    Paint("#C9A9A0", Meet(Stroke(Bow({0, top - 0.085f}, 0.24f, -0.045f, 0, 10), 0.006f), Grown(open, -0.02f)),
+          0.012f);
+    return Dimples({half + 0.02f, top + 0.01f});
+  }
   Paint("#F07C76", Meet(open, Circle({0, top - 0.07f - deep}, 0.14f)), 0.03f);
   const float low = top - std::min(0.11f, 0.76f * deep);  // where the teeth end
   const Solid teeth = Meet(Grown(open, -0.008f), Circle({0, low + 0.375f}, 0.375f));

@@ -17,7 +17,7 @@ inline constexpr Light kGolden{
     .sun = {0.77f, 0.67f, 0.52f}, .sky = {0.54f, 0.54f, 0.55f}, .ground = {0.59f, 0.46f, 0.36f}};
 
 enum class Eyes { Open, Wide, Smiling, Narrow, Closed, Wink };
-enum class Mouth { Smile, Grin, Laugh, Beam, Flat, Sad, Wavy, Round, Smirk, Shy, Cheer, Rosy };
+enum class Mouth { Smile, Grin, Laugh, Beam, Flat, Sad, Wavy, Round, Smirk, Shy, Cheer, Rosy, Teeth, Tongue };
 enum class Nose { Straight, Button, Long, Broad };
 struct Face {
   float brow, tilt;  // how high; how much lower towards the nose
@@ -71,6 +71,8 @@ class Bust {
   Solid head;
   Model model;
   const char* iris = "#8A4B22";
+  Vector2 gaze;          // how far aside and up the eyes look
+  bool isFine = false;   // for pictures from near: one sees the strands of the hair
   float shrug = 0;       // how far the shoulders lean to the left, in degrees, while the head stays
   bool hasLegs = false;  // the torso is that of a figure, down to its hips
   float belly = 0;       // of a figure; less than 0: broad shoulders

@@ -222,4 +222,23 @@ void Headphones(Bust& b) {
   b.model.Add(kLinen, Matte, Mirrored(Egg({0.78f, 0.18f, 0}, {0.09f, 0.26f, 0.25f})));
 }
 
+void Flower(Bust& b) {
+  Vector3 at{0.56f, 0.8f, 0.58f};
+  for (int i = 0; i < 5; ++i) {
+    float angle = float(i) * 1.2566f;
+    b.model.Add(kCoral, Enamel,
+                Egg(at + Vector3{std::sin(angle), std::cos(angle), 0} * 0.13f, {0.1f, 0.1f, 0.07f}));
+  }
+  b.model.Add(kGold, Enamel, Ball(at + Vector3{0, 0, 0.05f}, 0.075f));
+}
+
+void Pearls(Bust& b) {
+  for (int i = -4; i <= 4; ++i) {
+    float angle = float(i) * 0.3f;
+    b.model.Add(
+        "#FFFAF2", Enamel,
+        Ball({std::sin(angle) * 0.4f, -0.62f - 0.1f * std::cos(angle), std::cos(angle) * 0.46f}, 0.065f));
+  }
+}
+
 }  // namespace content

@@ -40,5 +40,7 @@ void PaintersCap(Bust&);
 void Scarf(Bust&, const char* color);
 void Scarf(Bust&);
 void Headphones(Bust&);
+void Flower(Bust&);  // in the hair
+void Pearls(Bust&);
 
 }  // namespace content

@@ -83,6 +83,14 @@ void AddKnitting(Bust& b, Clothes wear, const char* color) {
              Box({0, 0, 1}, {2, 3, 1}, 0)));
 }
 
+void AddBelt(Bust& b, const Solid& body, const char* leather) {
+  constexpr float waist = -1.21f;
+  b.model.Add(leather, Matte, Meet(Grown(body, 0.05f), Field({0, waist}, {2, 0.062f}), 0.02f));
+  float front = 1;
+  for (int i = 0; i < 30; ++i) front -= body({0, waist, front});
+  b.model.Add("#FFCB3D", Enamel, Box({0, waist, front + 0.05f}, {0.1f, 0.09f, 0.04f}, 0.03f));
+}
+
 bool IsFormal(Clothes wear) {
   return wear != Dungarees && wear != Hoodie && wear != Jumper;
 }
@@ -138,8 +146,12 @@ Shape DrawFigureBody(bool woman, Clothes wear, const char* color) {
     const Solid bell = Bell(-1.26f, {0.82f, -1.78f});
     b.model.Add(skirt, Matte, bell);
     b.model.Add(kLinen, Matte, Meet(Grown(bell, 0.035f), Field({0, -1.69f}, {2, 0.05f}), 0.02f));
+    b.model.Add(wear == Dots ? kLinen : "#FFCB3D", Matte,
+                Around(Egg({0, -1.52f, 0.75f}, {0.062f, 0.062f, 0.05f}), 14));
+    AddBelt(b, OnHips(b.Torso()), kLeather);
     AddLegs(b, kLinen, wear == Dots ? kTeal : kCoral, false);
   } else {
+    if (IsFormal(wear)) AddBelt(b, OnHips(b.Torso()), kLeather);
     AddLegs(b, wear == Dungarees ? kDenim : kNavy, woman ? kCoral : kLeather, true);
   }
   return Standing(FineSculpture(b.model, 3800));

@@ -28,7 +28,15 @@ struct Strand {  // a short piece of a tress, with an even bend
   }
 };
 
-Solid Tress(std::vector<Strand> strands, float thick) {
+// Carved strands run along the side of a lock that looks away from the head.
+float Carved(const Vector3& gap, const Vector3& ahead, const Vector3& at) {
+  const Vector3 along = ahead.Normalized(), from = at - Vector3{0, 0.37f, -0.02f},
+                out = (from - along * from.Dot(along)).Normalized(), across = along.Cross(out);
+  const float angle = std::atan2(gap.Dot(across), gap.Dot(out));
+  return std::abs(std::cos(2.5f * angle)) - 0.7f;
+}
+
+Solid Tress(std::vector<Strand> strands, float thick, float carved) {
   auto Away = [=](const Vector3& p) {
     const Strand* nearest = &strands[0];
     float least = 1e9f;
@@ -41,7 +49,9 @@ Solid Tress(std::vector<Strand> strands, float thick) {
     const float slope = std::max(ahead.Dot(ahead) - 2 * Gap().Dot(bend), 0.3f * ahead.Dot(ahead));
     way = std::clamp(way + Gap().Dot(ahead) / slope, -0.25f, 1.25f);
     const float all = share + (shareEnd - share) * way;
-    return 0.9f * (Gap().Length() - thick * (0.62f + 1.1f * all - 1.5f * all * all));
+    const float wide = thick * (0.62f + 1.1f * all - 1.5f * all * all), gap = Gap().Length();
+    if (carved == 0 || gap > 2 * wide) return 0.9f * (gap - wide);
+    return 0.85f * (gap - wide * (1 + carved * Carved(Gap(), ahead, p)));
   };
   return {Away, [=](const Vector3& at, float reach) {
             float nearest = 1e9f;
@@ -50,12 +60,12 @@ Solid Tress(std::vector<Strand> strands, float thick) {
             std::vector<Strand> near;
             for (const Strand& strand : strands)
               if (strand.SquaredAway(at) <= farthest * farthest) near.push_back(strand);
-            return Tress(std::move(near), thick);
+            return Tress(std::move(near), thick, carved);
           }};
 }
 
 // Follows the points in one soft curve, thickest in its middle, and ends in a tip.
-Solid Tress(const std::vector<Vector3>& way, float thick) {
+Solid Tress(const std::vector<Vector3>& way, float thick, float carved = 0) {
   constexpr int steps = 6;
   std::vector<Vector3> curve;
   for (size_t i = 0; i + 1 < way.size(); ++i) {
@@ -76,7 +86,7 @@ Solid Tress(const std::vector<Vector3>& way, float thick) {
     const Vector3 from = (curve[i - 1] + curve[i]) / 2, to = (curve[i] + curve[i + 1]) / 2;
     strands.push_back({from, to - from, from + to - curve[i] * 2, float(i - 1) / count, float(i) / count});
   }
-  return Tress(std::move(strands), thick);
+  return Tress(std::move(strands), thick, carved);
 }
 
 // Over the skull, in this direction from its middle.
@@ -92,7 +102,7 @@ struct Bend {  // where a lock passes, over the skull
 using Way = std::vector<Bend>;
 
 // Locks side by side, from the first to the last.
-Solid Comb(const Way& first, const Way& last, int count, float thick, float soft = 0.03f) {
+void AddLocks(Bust& b, const Way& first, const Way& last, int count, float thick, float soft = 0.03f) {
   Solid all;
   for (int i = 0; i < count; ++i) {
     const float share = float(i) / float(std::max(count - 1, 1));
@@ -100,10 +110,10 @@ Solid Comb(const Way& first, const Way& last, int count, float thick, float soft
     for (size_t at = 0; at < first.size(); ++at)
       way.push_back(OnScalp(first[at].direction + (last[at].direction - first[at].direction) * share,
                             first[at].lift + (last[at].lift - first[at].lift) * share));
-    const Solid lock = Tress(way, thick * (i % 2 ? 0.84f : 1));
+    const Solid lock = Tress(way, thick * (i % 2 ? 0.84f : 1), b.isFine ? 0.12f : 0);
     all = all ? Join(all, lock, soft) : lock;
   }
-  return all;
+  b.AddHair(all);
 }
 
 Way Opposite(Way way) {
@@ -172,51 +182,54 @@ void Cropped(Bust& b) {
 
 void Parted(Bust& b) {
   b.AddHair(b.Cap(0.76f, 0.1f, 0.06f));
-  b.AddHair(Comb({{{-0.5f, 0.8f, -0.5f}, 0}, {{0.2f, 1, -0.6f}, 0.08f}, {{0.9f, 0.5f, -0.4f}, 0.02f}},
-                 {{{-0.42f, 0.7f, 0.6f}, 0.02f}, {{0.1f, 0.8f, 0.75f}, 0.13f}, {{0.8f, 0.42f, 0.42f}, 0.04f}},
-                 7, 0.19f));
-  b.AddHair(Comb({{{-0.5f, 0.8f, -0.4f}, 0}, {{-0.9f, 0.3f, -0.3f}, 0.02f}},
-                 {{{-0.48f, 0.7f, 0.5f}, 0}, {{-0.9f, 0.3f, 0.26f}, 0.02f}}, 5, 0.14f));
+  AddLocks(b, {{{-0.5f, 0.8f, -0.5f}, 0}, {{0.2f, 1, -0.6f}, 0.08f}, {{0.9f, 0.5f, -0.4f}, 0.02f}},
+           {{{-0.42f, 0.7f, 0.6f}, 0.02f}, {{0.1f, 0.8f, 0.75f}, 0.13f}, {{0.8f, 0.42f, 0.42f}, 0.04f}}, 7,
+           0.19f);
+  AddLocks(b, {{{-0.5f, 0.8f, -0.4f}, 0}, {{-0.9f, 0.3f, -0.3f}, 0.02f}},
+           {{{-0.48f, 0.7f, 0.5f}, 0}, {{-0.9f, 0.3f, 0.26f}, 0.02f}}, 5, 0.14f);
 }
 
 // Combed up from the forehead and back.
 void Quiff(Bust& b) {
   b.AddHair(b.Cap(0.74f, 0.12f, 0.06f));
-  b.AddHair(Comb({{{-0.72f, 0.5f, 0.5f}, -0.08f},
-                  {{-0.6f, 0.85f, 0.5f}, 0.03f},
-                  {{-0.5f, 1, 0}, 0.04f},
-                  {{-0.3f, 0.7f, -0.7f}, 0.02f}},
-                 {{{0.6f, 0.5f, 0.5f}, -0.08f},
-                  {{0.66f, 0.8f, 0.62f}, 0.24f},
-                  {{0.6f, 1, 0}, 0.2f},
-                  {{0.4f, 0.7f, -0.7f}, 0.04f}},
-                 9, 0.19f, 0.04f));
+  AddLocks(b,
+           {{{-0.72f, 0.5f, 0.5f}, -0.08f},
+            {{-0.6f, 0.85f, 0.5f}, 0.03f},
+            {{-0.5f, 1, 0}, 0.04f},
+            {{-0.3f, 0.7f, -0.7f}, 0.02f}},
+           {{{0.6f, 0.5f, 0.5f}, -0.08f},
+            {{0.66f, 0.8f, 0.62f}, 0.24f},
+            {{0.6f, 1, 0}, 0.2f},
+            {{0.4f, 0.7f, -0.7f}, 0.04f}},
+           9, 0.19f, 0.04f);
 }
 
 void Pompadour(Bust& b) {
   b.AddHair(b.Cap(0.74f, 0.14f, 0.06f));
-  b.AddHair(Comb({{{-0.62f, 0.5f, 0.6f}, -0.08f},
-                  {{-0.4f, 0.85f, 0.85f}, 0.2f},
-                  {{0.1f, 1, 0.3f}, 0.26f},
-                  {{0.3f, 0.8f, -0.7f}, 0.06f}},
-                 {{{0.62f, 0.46f, 0.5f}, -0.08f},
-                  {{0.72f, 0.66f, 0.6f}, 0.14f},
-                  {{0.85f, 0.7f, 0}, 0.12f},
-                  {{0.7f, 0.5f, -0.6f}, 0.02f}},
-                 7, 0.22f, 0.05f));
+  AddLocks(b,
+           {{{-0.62f, 0.5f, 0.6f}, -0.08f},
+            {{-0.4f, 0.85f, 0.85f}, 0.2f},
+            {{0.1f, 1, 0.3f}, 0.26f},
+            {{0.3f, 0.8f, -0.7f}, 0.06f}},
+           {{{0.62f, 0.46f, 0.5f}, -0.08f},
+            {{0.72f, 0.66f, 0.6f}, 0.14f},
+            {{0.85f, 0.7f, 0}, 0.12f},
+            {{0.7f, 0.5f, -0.6f}, 0.02f}},
+           7, 0.22f, 0.05f);
 }
 
 void Spikes(Bust& b) {
   b.AddHair(b.Cap(0.74f, 0.1f, 0.08f));
   for (float back : {0.f, 0.4f, 0.8f}) {
     const float wide = 0.7f - 0.1f * back;
-    b.AddHair(Comb({{{-wide, 0.62f, 0.62f - back}, -0.07f},
-                    {{-wide, 0.9f, 0.66f - back}, 0.1f},
-                    {{-wide - 0.1f, 1, 0.5f - back}, 0.3f}},
-                   {{{wide, 0.62f, 0.56f - back}, -0.07f},
-                    {{wide, 0.9f, 0.6f - back}, 0.14f},
-                    {{wide + 0.24f, 1, 0.46f - back}, 0.36f}},
-                   7, 0.22f));
+    AddLocks(b,
+             {{{-wide, 0.62f, 0.62f - back}, -0.07f},
+              {{-wide, 0.9f, 0.66f - back}, 0.1f},
+              {{-wide - 0.1f, 1, 0.5f - back}, 0.3f}},
+             {{{wide, 0.62f, 0.56f - back}, -0.07f},
+              {{wide, 0.9f, 0.6f - back}, 0.14f},
+              {{wide + 0.24f, 1, 0.46f - back}, 0.36f}},
+             7, 0.22f);
   }
 }
 
@@ -224,11 +237,10 @@ void Mop(Bust& b) {
   b.AddHair(b.Cap(0.74f, 0, 0.1f));
   const Way beside{{{-0.3f, 1, -0.5f}, 0.05f}, {{-0.9f, 0.5f, -0.4f}, 0.12f}, {{-1, -0.1f, -0.2f}, 0.06f}},
       before{{{-0.3f, 1, 0.2f}, 0.05f}, {{-0.9f, 0.5f, 0.35f}, 0.12f}, {{-1, -0.05f, 0.25f}, 0.05f}};
-  b.AddHair(Comb(beside, before, 4, 0.2f));
-  b.AddHair(Comb(Opposite(beside), Opposite(before), 4, 0.2f));
-  b.AddHair(Comb({{{0.1f, 1, -0.1f}, 0.1f}, {{-0.6f, 0.8f, 0.55f}, 0.16f}, {{-0.75f, 0.32f, 0.6f}, 0.05f}},
-                 {{{0.3f, 1, -0.1f}, 0.1f}, {{0.75f, 0.8f, 0.45f}, 0.18f}, {{0.85f, 0.3f, 0.42f}, 0.06f}}, 7,
-                 0.2f));
+  AddLocks(b, beside, before, 4, 0.2f);
+  AddLocks(b, Opposite(beside), Opposite(before), 4, 0.2f);
+  AddLocks(b, {{{0.1f, 1, -0.1f}, 0.1f}, {{-0.6f, 0.8f, 0.55f}, 0.16f}, {{-0.75f, 0.32f, 0.6f}, 0.05f}},
+           {{{0.3f, 1, -0.1f}, 0.1f}, {{0.75f, 0.8f, 0.45f}, 0.18f}, {{0.85f, 0.3f, 0.42f}, 0.06f}}, 7, 0.2f);
 }
 
 void SlickedBack(Bust& b) {
@@ -241,16 +253,16 @@ void SlickedBack(Bust& b) {
              {{0, 0.95f, 0.6f}, 0.08f},
              {{0, 1, -0.2f}, 0.08f},
              {{0, 0.5f, -0.8f}, 0.02f}};
-  b.AddHair(Comb(left, middle, 8, 0.15f, 0.01f));
-  b.AddHair(Comb(Opposite(left), middle, 8, 0.15f, 0.01f));
+  AddLocks(b, left, middle, 8, 0.15f, 0.01f);
+  AddLocks(b, Opposite(left), middle, 8, 0.15f, 0.01f);
 }
 
 void Fringe(Bust& b) {
   b.AddHair(b.Cap(0.72f, 0.08f, 0.1f));
   const Way left{{{-0.25f, 1, -0.2f}, 0.05f}, {{-0.85f, 0.7f, 0.4f}, 0.1f}, {{-0.95f, 0.2f, 0.3f}, 0.06f}};
   Way middle{{{0, 1, -0.2f}, 0.05f}, {{0, 0.7f, 0.6f}, 0.1f}, {{0, 0.33f, 0.8f}, 0.05f}};
-  b.AddHair(Comb(left, middle, 6, 0.17f));
-  b.AddHair(Comb(Opposite(left), middle, 6, 0.17f));
+  AddLocks(b, left, middle, 6, 0.17f);
+  AddLocks(b, Opposite(left), middle, 6, 0.17f);
 }
 
 void BaldOnTop(Bust& b) {
@@ -260,11 +272,11 @@ void BaldOnTop(Bust& b) {
 
 void Pixie(Bust& b) {
   b.AddHair(b.Cap(0.74f, 0.04f, 0.08f));
-  b.AddHair(Comb({{{-0.4f, 0.8f, -0.5f}, 0.02f}, {{0.3f, 0.9f, -0.6f}, 0.12f}, {{0.9f, 0.1f, -0.4f}, 0.06f}},
-                 {{{-0.42f, 0.8f, 0.5f}, 0.04f}, {{0.2f, 0.8f, 0.75f}, 0.15f}, {{0.85f, 0.2f, 0.45f}, 0.05f}},
-                 7, 0.2f));
-  b.AddHair(Comb({{{-0.4f, 0.8f, -0.4f}, 0}, {{-0.95f, 0, -0.4f}, 0.04f}},
-                 {{{-0.44f, 0.8f, 0.45f}, 0}, {{-0.95f, 0, 0.3f}, 0.04f}}, 5, 0.17f));
+  AddLocks(b, {{{-0.4f, 0.8f, -0.5f}, 0.02f}, {{0.3f, 0.9f, -0.6f}, 0.12f}, {{0.9f, 0.1f, -0.4f}, 0.06f}},
+           {{{-0.42f, 0.8f, 0.5f}, 0.04f}, {{0.2f, 0.8f, 0.75f}, 0.15f}, {{0.85f, 0.2f, 0.45f}, 0.05f}}, 7,
+           0.2f);
+  AddLocks(b, {{{-0.4f, 0.8f, -0.4f}, 0}, {{-0.95f, 0, -0.4f}, 0.04f}},
+           {{{-0.44f, 0.8f, 0.45f}, 0}, {{-0.95f, 0, 0.3f}, 0.04f}}, 5, 0.17f);
 }
 
 // Falls from a parting to both sides, and ends so far down and out.
@@ -280,8 +292,8 @@ void AddFall(Bust& b, float down, float out, float outAtBack, int count, float t
   Way left = Opposite(front), leftBack = Opposite(back);
   left[0].direction.x = leftBack[0].direction.x = -0.3f;
   left[1].direction = {-0.72f, 0.75f, 0.5f};
-  b.AddHair(Comb(front, back, count, thick));
-  b.AddHair(Comb(left, leftBack, count, thick));
+  AddLocks(b, front, back, count, thick);
+  AddLocks(b, left, leftBack, count, thick);
 }
 
 void Bob(Bust& b) {
@@ -302,8 +314,8 @@ void Waves(Bust& b) {
   Way left = Opposite(front), leftBack = Opposite(back);
   left[0].direction.x = leftBack[0].direction.x = -0.44f;
   left[1].direction = {-0.78f, 0.74f, 0.5f};
-  b.AddHair(Comb(front, back, 6, 0.23f, 0.015f));
-  b.AddHair(Comb(left, leftBack, 6, 0.23f, 0.015f));
+  AddLocks(b, front, back, 6, 0.23f, 0.015f);
+  AddLocks(b, left, leftBack, 6, 0.23f, 0.015f);
 }
 
 void Straight(Bust& b) {
@@ -341,15 +353,21 @@ void SmallCurls(Bust& b) {
   AddCurls(b, 100, 0.16f, 0.07f, 0.14f);
 }
 
+// A cloud of small curls around a round body of hair, which leaves the face free.
 void Afro(Bust& b) {
-  const Solid face = Egg({0, 0.1f, 0.72f}, {0.66f, 0.68f, 0.86f}),
-              hair = Cut(Egg({0, 0.54f, -0.08f}, {0.96f, 0.8f, 0.8f}), face, 0.1f);
-  b.AddHair(
-      [=](const Vector3& p) {
-        return 0.8f *
-               (hair(p) + 0.008f * std::sin(17 * p.x) * std::sin(17 * p.y + 3 * p.x) * std::sin(17 * p.z));
-      },
-      Matte);
+  const Vector3 middle{0, 0.52f, -0.1f}, half{0.88f, 0.76f, 0.74f};
+  const Solid face = Egg({0, 0.08f, 0.72f}, {0.62f, 0.7f, 0.86f});
+  b.AddHair(Cut(Egg(middle, half), face, 0.1f), Matte);
+  if (!b.isFine) return;
+  constexpr int count = 330;
+  std::vector<Curl> curls;
+  for (int i = 0; i < count; ++i) {
+    const float up = 1 - 1.8f * (float(i) + 0.5f) / count, out = std::sqrt(1 - up * up),
+                angle = 2.4f * float(i);
+    const Vector3 direction{std::sin(angle) * out, up, std::cos(angle) * out}, at = middle + direction * half;
+    if (face(at) > 0.02f) curls.emplace_back(at, direction, 0.098f + 0.008f * float(i * 7 % 5));
+  }
+  b.AddHair(Curled(std::move(curls)), Matte);
 }
 
 void RoundBob(Bust& b) {
@@ -361,18 +379,17 @@ void RoundBob(Bust& b) {
 void AddCombedBack(Bust& b, const Vector3& knot) {
   const Way left{{{-0.85f, 0.1f, 0.3f}, -0.07f}, {{-0.8f, 0.8f, 0.2f}, 0.06f}, {knot, 0.04f}};
   Way middle{{{0, 0.6f, 0.72f}, -0.07f}, {{0, 1, 0.5f}, 0.08f}, {knot, 0.04f}};
-  b.AddHair(Comb(left, middle, 8, 0.15f, 0.01f));
-  b.AddHair(Comb(Opposite(left), middle, 8, 0.15f, 0.01f));
+  AddLocks(b, left, middle, 8, 0.15f, 0.01f);
+  AddLocks(b, Opposite(left), middle, 8, 0.15f, 0.01f);
 }
 
 // Over the forehead to one side.
 void AddSweptFringe(Bust& b) {
-  b.AddHair(
-      Comb({{{-0.36f, 0.85f, 0.4f}, 0.06f}, {{0.3f, 0.8f, 0.6f}, 0.16f}, {{0.92f, 0.2f, 0.3f}, 0.06f}},
+  AddLocks(b, {{{-0.36f, 0.85f, 0.4f}, 0.06f}, {{0.3f, 0.8f, 0.6f}, 0.16f}, {{0.92f, 0.2f, 0.3f}, 0.06f}},
            {{{-0.4f, 0.8f, 0.55f}, 0.06f}, {{0.1f, 0.62f, 0.72f}, 0.13f}, {{0.84f, 0.16f, 0.46f}, 0.05f}}, 3,
-           0.2f));
-  b.AddHair(Comb({{{-0.36f, 0.85f, 0.42f}, 0.05f}, {{-0.92f, 0.16f, 0.3f}, 0.05f}},
-                 {{{-0.42f, 0.8f, 0.54f}, 0.05f}, {{-0.86f, 0.2f, 0.42f}, 0.04f}}, 2, 0.16f));
+           0.2f);
+  AddLocks(b, {{{-0.36f, 0.85f, 0.42f}, 0.05f}, {{-0.92f, 0.16f, 0.3f}, 0.05f}},
+           {{{-0.42f, 0.8f, 0.54f}, 0.05f}, {{-0.86f, 0.2f, 0.42f}, 0.04f}}, 2, 0.16f);
 }
 
 void Bun(Bust& b) {
@@ -394,8 +411,8 @@ void TwoBuns(Bust& b) {
   b.AddHair(b.Cap(0.74f, 0.04f, 0.07f));
   const Way before{{{0, 0.75f, 0.6f}, 0.02f}, {{0.6f, 0.62f, 0.6f}, 0.1f}, {{0.95f, 0.2f, 0.28f}, 0.03f}},
       behind{{{0, 0.8f, -0.5f}, 0.02f}, {{0.5f, 0.8f, -0.5f}, 0.1f}, {{0.7f, 0.7f, -0.2f}, 0.03f}};
-  b.AddHair(Comb(before, behind, 6, 0.19f));
-  b.AddHair(Comb(Opposite(before), Opposite(behind), 6, 0.19f));
+  AddLocks(b, before, behind, 6, 0.19f);
+  AddLocks(b, Opposite(before), Opposite(behind), 6, 0.19f);
   b.AddHair(Mirrored(Curl({0.54f, 1.06f, -0.06f}, {0.1f, 0.3f, 0.9f}, 0.26f, 1.4f)));
 }
 
@@ -417,8 +434,8 @@ void Pigtails(Bust& b) {
   AddSweptFringe(b);
   const Way back{{{0, 0.9f, -0.3f}, 0.02f}, {{0.7f, 0.7f, -0.3f}, 0.08f}, {{0.95f, -0.1f, -0.1f}, 0.05f}},
       front{{{0, 1, 0.3f}, 0.02f}, {{0.7f, 0.7f, 0.2f}, 0.08f}, {{0.95f, -0.1f, 0.1f}, 0.05f}};
-  b.AddHair(Comb(back, front, 4, 0.19f));
-  b.AddHair(Comb(Opposite(back), Opposite(front), 4, 0.19f));
+  AddLocks(b, back, front, 4, 0.19f);
+  AddLocks(b, Opposite(back), Opposite(front), 4, 0.19f);
   for (float side : {-1.f, 1.f}) {
     for (int i = 0; i < 4; ++i)
       b.AddHair(Ball({side * (0.82f + 0.03f * float(i % 2)), 0.08f - 0.22f * float(i), 0.06f},
@@ -428,21 +445,24 @@ void Pigtails(Bust& b) {
   }
 }
 
+// Wound so low that it touches the ears, in folds that meet above the forehead.
 void Turban(Bust& b) {
-  const Vector3 middle{0, 0.72f, -0.05f}, half{0.75f, 0.48f, 0.71f};
-  Solid cloth = Cut(Egg(middle, half), Egg({0, 0.2f, 0.66f}, {0.74f, 0.57f, 0.62f}), 0.06f);
-  for (int fold = 0; fold < 3; ++fold) {  // from the ears up to the middle of the forehead
+  b.model.Add("#3A2A26", Combed, b.Cap(0.72f, 0.04f, 0.045f));
+  const Vector3 middle{0, 0.62f, -0.06f}, half{0.72f, 0.6f, 0.7f};
+  Solid cloth = Cut(Egg(middle, half), Egg({0, 0.14f, 0.62f}, {0.74f, 0.58f, 0.66f}), 0.06f);
+  cloth = Cut(cloth, Box({0, -0.66f, 0}, {2, 1, 2}, 0), 0.06f);
+  for (int fold = 0; fold < 5; ++fold) {
     std::vector<Vector3> way;
-    for (int i = 0; i <= 5; ++i) {
-      float angle = float(i) * 0.3f,
-            up = 0.5f + 0.17f * float(fold) + 0.18f * (1 + std::cos(angle) - std::sin(angle)),
-            out = std::sqrt(std::max(1 - std::pow((up - middle.y) / half.y, 2.f), 0.f));
+    for (int i = 0; i <= 8; ++i) {
+      const float angle = float(i) * 0.28f, slope = std::clamp(1 - angle / 1.6f, 0.f, 1.f),
+                  up = 0.38f + 0.12f * float(fold) + 0.34f * slope * slope,
+                  out = std::sqrt(std::max(1 - std::pow((up - middle.y) / half.y, 2.f), 0.f));
       way.push_back({std::sin(angle) * half.x * out, up, middle.z + std::cos(angle) * half.z * out});
     }
-    cloth = Join(cloth, Mirrored(Lock(way, 0.11f, 0.14f, 0)), 0.02f);
+    cloth = Join(cloth, Mirrored(Lock(way, 0.1f, 0.11f, 0)), 0.02f);
   }
   b.AddHair(cloth, Matte);
-  b.model.Add("#FFCB3D", Metal, Egg({0, 0.9f, 0.72f}, {0.11f, 0.14f, 0.1f}));
+  b.model.Add("#FFCB3D", Metal, Egg({0, 0.92f, 0.69f}, {0.1f, 0.13f, 0.1f}));
 }
 
 void Headscarf(Bust& b) {

@@ -322,6 +322,7 @@ std::vector<Mood> MoodsIn(Outfit outfit) {
 Model HostFigure(std::string_view name, Outfit outfit, Mood mood) {
   const Host& host = HostNamed(name);
   Bust bust(host.woman, host.skin, host.hair, host.head);
+  bust.isFine = true;
   bust.iris = host.iris;
   bust.shrug = host.tilt;
   bust.hasLegs = true;

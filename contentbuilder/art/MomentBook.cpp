@@ -98,6 +98,7 @@ struct Citizen {
 
 void AddCitizen(Model& m, const Citizen& citizen, bool isCold) {
   Bust b(citizen.woman, citizen.skin, citizen.hair, citizen.head);
+  b.isFine = true;
   b.Blush();
   b.Show({0.06f, -0.02f, Eyes::Smiling, citizen.mouth});
   citizen.style(b);

@@ -528,6 +528,55 @@ Shape LobbyWall() {
   return wall;
 }
 
+void Cushions(Shape& shape, const Vector3& at, std::initializer_list<std::string_view> colors) {
+  float up = 0.12f, turn = 5;
+  for (std::string_view color : colors) {
+    Lay(shape, color, {0.72f, 0.23f, 0.5f}, at + Vector3{0, up, 0}, {0, turn, 0}, 0.11f);
+    up += 0.21f, turn = -turn;
+  }
+}
+
+// On the wall behind the counter, beside whoever sells.
+Shape WallGoods() {
+  constexpr float top = 2.2f, deep = 0.3f;
+  Shape goods;
+  goods.Of(kOak).SoftBox({-2.8f, top - 0.11f, 0.02f}, {-0.1f, top, 0.6f}, 0.03f);
+  for (float x : {-2.4f, -0.5f})
+    goods.Of(kBrass).SoftBox({x - 0.04f, top - 0.36f, 0.02f}, {x + 0.04f, top - 0.11f, 0.42f}, 0.02f);
+  goods.Add(Bush(), {-0.42f, top, deep}, 0, 0.72f);
+  Cushions(goods, {-1.04f, top, deep}, {kCoral, kCream});
+  Vase(goods, kYellow, {-1.62f, top, deep}, 1.25f);
+  goods.Add(Parcel({0.58f, 0.36f, 0.4f}, kCream, kCoral), {-2.2f, top, deep}, 6);
+  goods = Smooth(goods);
+  Fade(goods, {-2.8f, top - 0.11f, 0.015f}, {-0.1f, top - 0.11f, 0.015f}, {-0.16f, top - 0.6f, 0.015f},
+       {-2.74f, top - 0.6f, 0.015f}, Vector3::Forward());
+  return goods;
+}
+
+// Before the counter: rolled rugs in a crate, and cushions to take along.
+Shape FloorGoods() {
+  Shape goods;
+  goods.Of(kOak);
+  for (float up : {0.04f, 0.27f}) {
+    for (float z : {-0.36f, 0.3f}) goods.SoftBox({-0.5f, up, z}, {0.5f, up + 0.19f, z + 0.06f}, 0.02f);
+    for (float x : {-0.5f, 0.44f}) goods.SoftBox({x, up, -0.36f}, {x + 0.06f, up + 0.19f, 0.36f}, 0.02f);
+  }
+  constexpr std::array<std::string_view, 5> rolls = {kTeal, kCoral, kYellow, "#F3A9B4", "#7FB8D8"};
+  for (int i = 0; i < 5; ++i) {
+    const float x = -0.34f + 0.17f * float(i), high = 1.02f + 0.12f * float(i * 3 % 4);
+    Shape roll;
+    roll.Of(rolls[size_t(i)]).Cylinder({}, 0.125f, high, 16);
+    roll.Of(kCream).Cylinder({0, high, 0}, 0.085f, 0.012f, 16);
+    roll.Of(rolls[size_t(i)]).Cylinder({0, high, 0}, 0.045f, 0.02f, 12);
+    roll.Of(kCream).Cylinder({0, high - 0.2f, 0}, 0.13f, 0.05f, 16);
+    goods.Add(roll, {x, 0.06f, i % 2 ? 0.12f : -0.12f});
+  }
+  Cushions(goods, {1.02f, 0, 0.1f}, {kYellow, kTeal, kCoral});
+  goods = Smooth(goods);
+  FootShade(goods, {0.25f, 0, 0}, 2.4f, 1.1f);
+  return goods;
+}
+
 Shape Plant(std::string_view pot) {
   return Smooth(Painted(LeafyPlant(1.8f, pot), pot));
 }
@@ -612,6 +661,8 @@ const std::map<std::string, Drawing>& Drawings() {
       {"shop_shelves", Shelves},
       {"shop_corner", Corner},
       {"shop_rug", DoorRug},
+      {"shop_wall_goods", WallGoods},
+      {"shop_floor_goods", FloorGoods},
       {"shop_plant", [] { return Plant(kTeal); }}};
   return drawings;
 }
@@ -679,14 +730,14 @@ void AddPartnerShop(Recipes& recipes) {
                                                                {"shop_customer", DrawCustomer}};
   for (const auto& [name, draw] : people)
     recipes.push_back({.name = fmt::format("resources/art/{}", name),
-                       .version = "shop person 15",
+                       .version = "shop person 16",
                        .make = [=](const Made&) { return Stand(draw(), name); }});
   recipes.push_back({.name = "resources/art/shop materials",
                      .version = "shop materials 14",
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 72", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 73", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }

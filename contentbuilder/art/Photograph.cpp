@@ -394,8 +394,10 @@ class Photographer {
   Vector3 Rim(const Vector3& p, const Vector3& n, const Model::Part& part) const {
     const float edge = Rise(0.35f, 0.95f, 1 - n.Dot(eye_)) * Rise(0, 0.6f, n.Dot(behind_));
     if (edge == 0 || part.finish == Finish::Glow) return {};
+    constexpr float reach = 0.3f;  // locks of hair stand in each other's way
+    const float free = Rise(0.06f, 0.2f, space_.Away(p + behind_ * reach, reach));
     return (Squared(part.color) * 0.9f + Vector3{0.36f, 0.26f, 0.14f}) *
-           (edge * std::abs(pose_.rim) * Openness(p, n, space_));
+           (edge * free * std::abs(pose_.rim) * Openness(p, n, space_));
   }
 
   Vector3 Shade(const Vector3& p, const Found& found) const {

@@ -58,6 +58,7 @@ void AddMarketWoman(Model& m) {
   constexpr auto skin = "#F0BD8E", linen = "#FFF1DA";
   Bust b(true, skin, "#9C4526",
          {.jaw = 0.64f, .nose = {0.08f, 0.068f}, .form = Nose::Button, .mouth = 1.08f});
+  b.isFine = true;
   b.Blush();
   b.Show({0.1f, -0.04f, Eyes::Open, Mouth::Laugh});
   Bun(b);

@@ -105,6 +105,7 @@ Portrait DrawSeller() {
           .nose = {0.07f, 0.062f},
           .eyes = 1.06f,
           .form = Nose::Button});
+  b.isFine = true;
   b.Blush();
   b.Show({0.05f, 0, Eyes::Open, Mouth::Laugh});
   Bun(b);
@@ -132,6 +133,7 @@ Portrait DrawCustomer() {
           .nose = {0.088f, 0.074f},
           .brows = 1.3f,
           .mouth = 1.08f});
+  b.isFine = true;
   b.Blush();
   b.Show({0.05f, 0, Eyes::Open, Mouth::Laugh});
   Parted(b);

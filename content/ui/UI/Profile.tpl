@@ -15,9 +15,15 @@
           { "name": "Window", "rect": { "anchor": "stretch", "margins": [0, 132, 0, 0] }, "children": [
             { "use": "UI/Kit/WindowSill", "name": "Sill",
               "content": [
-                { "use": "UI/AvatarLook", "name": "look", "anchor": [0.5, 0.258, 0.5, 0.258], "pivot": [0.5, 0], "size": [344, 344] },
-                { "use": "UI/Kit/Image", "name": "noLook", "anchor": [0.5, 0.25, 0.5, 0.25], "pivot": [0.5, 0], "at": [0, -10], "size": [272, 272], "sprite": "UI/Sprites/HUD/question" },
-                { "use": "UI/Kit/Image", "name": "Below", "anchor": [0.5, 0.25, 0.5, 0.25], "size": [380, 30], "sprite": "UI/Sprites/UI/glow", "color": "#4A372860", "keepsAspect": false },
+                { "use": "UI/Kit/Image", "name": "Wall", "anchor": [0, 0.25, 1, 1], "size": [0, 0], "sprite": "UI/Sprites/UI/plain", "color": "#F2C9B4", "keepsAspect": false },
+                { "use": "UI/Kit/Image", "name": "Light", "anchor": [0.5, 0.6, 0.5, 0.6], "size": [640, 560], "sprite": "UI/Sprites/UI/glow", "color": "#FFF3D2", "keepsAspect": false },
+                { "use": "UI/Kit/Image", "name": "Below", "anchor": [0.5, 0.25, 0.5, 0.25], "at": [0, -34], "size": [260, 40], "sprite": "UI/Sprites/UI/glow", "color": "#4A372880", "keepsAspect": false },
+                { "use": "UI/Kit/Image", "name": "Mirror", "anchor": [0.5, 0.25, 0.5, 0.25], "pivot": [0.5, 0], "at": [0, -52], "size": [372, 372], "sprite": "UI/Sprites/Things/look_mirror" },
+                { "name": "Glass", "rect": { "anchor": [0.5, 0.25, 0.5, 0.25], "at": [0, 179], "size": [224, 224] },
+                  "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#CFEAF2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+                  "children": [
+                    { "use": "UI/AvatarLook", "name": "look", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -4], "size": [212, 212] },
+                    { "use": "UI/Kit/Image", "name": "noLook", "size": [170, 170], "sprite": "UI/Sprites/HUD/question" } ] },
                 { "use": "UI/Kit/Image", "name": "HatShade", "anchor": [0, 0.25, 0, 0.25], "at": [110, -58], "size": [190, 30], "sprite": "UI/Sprites/UI/glow", "color": "#4A372880", "keepsAspect": false },
                 { "use": "UI/Kit/Image", "name": "Hat", "anchor": [0, 0.25, 0, 0.25], "at": [104, -22], "size": [176, 176], "sprite": "UI/Sprites/Things/look_hat" },
                 { "use": "UI/Kit/Image", "name": "GlassesShade", "anchor": [0.5, 0.25, 0.5, 0.25], "at": [6, -84], "size": [150, 24], "sprite": "UI/Sprites/UI/glow", "color": "#4A372880", "keepsAspect": false },

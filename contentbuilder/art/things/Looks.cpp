@@ -1,4 +1,6 @@
 // What people can change about their looks, each without anybody who wears it.
+#include <cmath>
+
 #include "contentbuilder/art/Clothes.h"
 #include "contentbuilder/art/Hair.h"
 #include "contentbuilder/art/things/Common.h"
@@ -45,6 +47,21 @@ void Shirt(Bust& b) {
   for (float down : {1.08f, 1.32f}) b.model.Draw(kPaper, Field({0, -down}, {0.62f, 0.05f}), 0.01f);
 }
 
+// Stands on a table; what it shows lies over its glass.
+void Mirror(Model& m, Pose& pose) {
+  const Vector3 middle{0, 0.3f, 0};
+  m.Add("#CFEAF2", Enamel, Disc(middle - Vector3{0, 0, 0.06f}, 0.98f, 0.03f));
+  m.Add(kGold, Enamel, Ring(middle, 1, 0.13f));
+  for (int i = 0; i < 12; ++i) {  // lamps, as actors have them
+    const float angle = 0.5236f * (float(i) + 0.5f);
+    m.Add("#FFF6D8", Glow, Ball(middle + Vector3{std::sin(angle), std::cos(angle), 0.11f}, 0.07f));
+  }
+  m.Add(kGold, Enamel,
+        Join(Rod({0, -0.8f, 0}, {0, -1.2f, 0}, 0.13f, 0.16f), Egg({0, -1.3f, 0.06f}, {0.62f, 0.12f, 0.34f}),
+             0.12f));
+  pose = {.width = 352, .height = 352, .turn = 0, .pitch = 6, .view = {-1.48f, -1.46f, 2.96f, 2.96f}};
+}
+
 const Things looks{{{"look_hair", Worn("#8A4B2C", Hair)},
                     {"look_head", Face},
                     {"look_clothes", Worn(kCoral, Shirt)},
@@ -52,7 +69,8 @@ const Things looks{{{"look_hair", Worn("#8A4B2C", Hair)},
                                           [](Bust& b) {
                                             Spectacles(b, kCoral, {{0.23f, 0.21f}, 0.18f, 0, "#4A3A68"});
                                           })},
-                    {"look_hat", Worn(kCoral, SunHat)}}};
+                    {"look_hat", Worn(kCoral, SunHat)},
+                    {"look_mirror", Mirror}}};
 
 }  // namespace
 }  // namespace content

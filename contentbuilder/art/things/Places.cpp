@@ -268,6 +268,7 @@ constexpr Sitter kMan{.woman = false,
 void AddPerson(Model& m, const Vector3& at, float size, const Sitter& sitter, float lean = 0) {
   Bust b(sitter.woman, sitter.skin, sitter.hair, sitter.head);
   b.iris = sitter.iris;
+  b.isFine = true;
   b.Blush();
   b.Show(sitter.face);
   sitter.style(b);

@@ -9,7 +9,7 @@ DESCRIBE(AvatarSelectButtonUIScript) {
   Field("selectedBackground", &AvatarSelectButtonUIScript::selectedBackground).Optional();
   Field("selectedBorder", &AvatarSelectButtonUIScript::selectedBorder).Optional();
   Field("avatar", &AvatarSelectButtonUIScript::avatar);
-  Field("isBust", &AvatarSelectButtonUIScript::isBust);
+  Field("pose", &AvatarSelectButtonUIScript::pose);
 }
 
 void AvatarSelectButtonUIScript::SetSelected(bool show, bool playSound) {
@@ -19,11 +19,10 @@ void AvatarSelectButtonUIScript::SetSelected(bool show, bool playSound) {
 }
 
 bool AvatarSelectButtonUIScript::SetAvatar(const std::string& avatarName) {
-  const auto& avatars = isBust ? Pictures::Images() : Pictures::Avatars();
-  const std::string kind = isBust ? "bust_" : "";
-  auto found = avatars.find(kind + avatarName);
+  const auto& avatars = pose.empty() ? Pictures::Avatars() : Pictures::Images();
+  auto found = avatars.find(pose + avatarName);
   bool known = found != avatars.end();
-  if (!known) found = avatars.find(kind + "avatar_question");
+  if (!known) found = avatars.find(pose + "avatar_question");
   SetAvatarImage(found == avatars.end() ? nullptr : found->second);
   return known;
 }

@@ -13,7 +13,7 @@ class AvatarSelectButtonUIScript : public Component {
 
   Ref<Object> selectedBackground, selectedBorder;
   Ref<UIImage> avatar;
-  bool isBust = false;  // head and shoulders, without a ground
+  std::string pose;  // without a ground: "bust_" down to the shoulders, "table_" with arms on a table
 };
 
 }  // namespace casmora

@@ -4,7 +4,7 @@
     { "type": "GuildMemberTabScript", "backgroundColor": "Plate", "button": ".", "playerAvatar": "Player",
       "roleSigns": [ "UI/Sprites/Things/hammer", "UI/Sprites/Things/key", "UI/Sprites/Things/crown" ] } ],
   "children": [
-    { "name": "Player", "rect": { "anchor": "bottom", "at": [0, 404], "size": [157, 157] }, "components": [ { "type": "AvatarSelectButtonUIScript", "avatar": "Face", "isBust": true } ],
+    { "name": "Player", "rect": { "anchor": "bottom", "at": [0, 404], "size": [157, 157] }, "components": [ { "type": "AvatarSelectButtonUIScript", "avatar": "Face", "pose": "bust_" } ],
       "children": [ { "use": "UI/Kit/Image", "name": "Face", "anchor": "stretch" } ] },
     { "use": "UI/Kit/Image", "name": "Front", "anchor": "stretch", "keepsAspect": false },
     { "name": "Plate", "rect": { "anchor": "bottom", "at": [0, 77], "size": [226, 148] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false }, "ImageColorHelper" ],
