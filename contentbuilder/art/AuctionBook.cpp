@@ -16,7 +16,7 @@ namespace {
 
 // ---- The buyers' arms, before their left shoulders
 
-constexpr Vector3 kElbow{-0.98f, -0.74f, 0.24f}, kWrist{-0.94f, -0.1f, 0.42f};
+constexpr Vector3 kElbow{-0.88f, -0.72f, 0.28f}, kWrist{-0.8f, -0.16f, 0.44f};
 
 engine::Image DrawArm(const Model& model) {
   return Photograph(model, {.width = 320,
@@ -96,7 +96,7 @@ void Auctioneer(Model& m, Pose& pose, bool strikes) {
 
 void AddAuction(Recipes& recipes) {
   auto Add = [&](const std::string& file, auto draw) {
-    recipes.push_back({.name = file, .version = "auction 3", .make = [=](const Made&) {
+    recipes.push_back({.name = file, .version = "auction 4", .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(draw())}};
                        }});
     for (const char* source : {"AuctionBook.cpp", "Hands.cpp"})

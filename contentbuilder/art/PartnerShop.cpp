@@ -553,7 +553,7 @@ Shape WallGoods() {
   return goods;
 }
 
-// Before the counter: rolled rugs in a crate, and cushions to take along.
+// Before the counter: rolled rugs in a crate.
 Shape FloorGoods() {
   Shape goods;
   goods.Of(kOak);
@@ -571,9 +571,8 @@ Shape FloorGoods() {
     roll.Of(kCream).Cylinder({0, high - 0.2f, 0}, 0.13f, 0.05f, 16);
     goods.Add(roll, {x, 0.06f, i % 2 ? 0.12f : -0.12f});
   }
-  Cushions(goods, {1.02f, 0, 0.1f}, {kYellow, kTeal, kCoral});
   goods = Smooth(goods);
-  FootShade(goods, {0.25f, 0, 0}, 2.4f, 1.1f);
+  FootShade(goods, {}, 1.4f, 1.1f);
   return goods;
 }
 
@@ -737,7 +736,7 @@ void AddPartnerShop(Recipes& recipes) {
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 73", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 74", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }
