@@ -146,8 +146,8 @@ Shape DrawFigureBody(bool woman, Clothes wear, const char* color) {
     const Solid bell = Bell(-1.26f, {0.82f, -1.78f});
     b.model.Add(skirt, Matte, bell);
     b.model.Add(kLinen, Matte, Meet(Grown(bell, 0.035f), Field({0, -1.69f}, {2, 0.05f}), 0.02f));
-    b.model.Add(wear == Dots ? kLinen : "#FFCB3D", Matte,
-                Around(Egg({0, -1.52f, 0.75f}, {0.062f, 0.062f, 0.05f}), 14));
+    const Solid dots = Around(Rod({0, -1.52f, 0.3f}, {0, -1.52f, 1.2f}, 0.075f), 18);
+    b.model.Add(wear == Dots ? kLinen : "#FFCB3D", Matte, Meet(Grown(bell, 0.035f), dots, 0.02f));
     AddBelt(b, OnHips(b.Torso()), kLeather);
     AddLegs(b, kLinen, wear == Dots ? kTeal : kCoral, false);
   } else {

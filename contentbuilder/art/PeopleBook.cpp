@@ -34,7 +34,7 @@ MadeFiles MakePortrait(const PortraitName& person) {
           person.ground, engine::ToBase64(bust));
   return {
       {fmt::format("avatars/{}.png", person.name), Drawn(framed)},
-      {fmt::format("images-common/bust_{}.png", person.name), bust},
+      {fmt::format("avatars/bust_{}.png", person.name), bust},
       {fmt::format("images-common/table_{}.png", person.name), engine::EncodePng(DrawAtTable(person.name))}};
 }
 
@@ -82,7 +82,7 @@ void AddPeople(Recipes& recipes) {
   portraits.push_back(engine::SourceFile("contentbuilder/art/Portraits.cpp"));
   for (const PortraitName& person : PortraitNames())
     recipes.push_back({.name = fmt::format("avatars/{}.png", person.name),
-                       .version = "portrait 1",
+                       .version = "portrait 2",
                        .settings = person.ground,
                        .sources = portraits,
                        .make = [=](const Made&) { return MakePortrait(person); }});

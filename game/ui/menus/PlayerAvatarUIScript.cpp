@@ -53,7 +53,7 @@ void PlayerAvatarUIScript::OnShow() {
 void PlayerAvatarUIScript::ShowAvatars() {
   std::vector<std::string> names;
   for (const auto& [name, sprite] : Pictures::Avatars()) {
-    if (name.find("male_") != std::string::npos) names.push_back(name);
+    if (name.starts_with("male_") || name.starts_with("female_")) names.push_back(name);
   }
   avatarButtons.Fill(InOrder(std::move(names)),
                      [this](AvatarSelectButtonUIScript& button, const std::string& name) {

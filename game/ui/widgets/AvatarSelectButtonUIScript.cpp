@@ -19,7 +19,7 @@ void AvatarSelectButtonUIScript::SetSelected(bool show, bool playSound) {
 }
 
 bool AvatarSelectButtonUIScript::SetAvatar(const std::string& avatarName) {
-  const auto& avatars = pose.empty() ? Pictures::Avatars() : Pictures::Images();
+  const auto& avatars = pose == "table_" ? Pictures::Images() : Pictures::Avatars();
   auto found = avatars.find(pose + avatarName);
   bool known = found != avatars.end();
   if (!known) found = avatars.find(pose + "avatar_question");

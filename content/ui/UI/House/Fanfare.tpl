@@ -38,11 +38,11 @@
                 { "use": "UI/Kit/Image", "name": "Calls", "anchor": "stretch", "pivot": [0.5, 0], "components": [ { "type": "LargePicture", "picture": "moment_auctioneer" } ] },
                 { "use": "UI/Kit/Image", "name": "Strikes", "anchor": "stretch", "pivot": [0.5, 0], "components": [ { "type": "LargePicture", "picture": "moment_sold" } ] } ] },
             { "name": "Bid1", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [150, 0], "size": [324, 324] }, "children": [
-              { "use": "UI/Kit/Image", "name": "Board", "anchor": "top", "at": [0, 25], "size": [344, 120], "sprite": "UI/Sprites/UI/panel_white", "keepsAspect": false,
+              { "use": "UI/Kit/Image", "name": "Board", "anchor": "top", "at": [0, 17], "size": [344, 120], "sprite": "UI/Sprites/UI/panel_white", "keepsAspect": false,
                 "children": [ { "use": "UI/Kit/Label", "name": "prices1", "anchor": "stretch", "margins": [14, 10, 14, 6], "fontSize": 66, "style": "GreenText" } ] },
               { "use": "UI/Bidder", "name": "bidders1", "anchor": "stretch", "active": false } ] },
             { "name": "Bid0", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [536, 0], "size": [340, 340] }, "children": [
-              { "use": "UI/Kit/Image", "name": "Board", "anchor": "top", "at": [0, 25], "size": [344, 120], "sprite": "UI/Sprites/UI/panel_white", "keepsAspect": false,
+              { "use": "UI/Kit/Image", "name": "Board", "anchor": "top", "at": [0, 17], "size": [344, 120], "sprite": "UI/Sprites/UI/panel_white", "keepsAspect": false,
                 "children": [ { "use": "UI/Kit/Label", "name": "prices0", "anchor": "stretch", "margins": [14, 10, 14, 6], "fontSize": 66, "style": "GreenText" } ] },
               { "use": "UI/Bidder", "name": "bidders0", "anchor": "stretch", "active": false } ] } ] },
         { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "pivot": [0.78, 0.88], "at": [500, -140], "size": [240, 240] },
