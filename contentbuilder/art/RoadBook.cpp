@@ -79,6 +79,22 @@ Shape DrawLand() {
     land.Add(Tree(trees[i % trees.size()], i, 12),
              {-44 + 13 * float(i / 3) + 3.4f * float(i % 3), 0, -22 - 9 * Noise::Random(i, 3)}, 40 * float(i),
              0.8f + 0.3f * Noise::Random(i, 4));
+  // Flowers in front, where the road leaves room for them.
+  Shape leaves, blossoms;
+  for (unsigned i = 0; const auto& [x, z, size] : {Vector3{-2.4f, 6, 1.5f},
+                                                   {-5, 4.6f, 1.9f},
+                                                   {-7.6f, 6, 1.6f},
+                                                   {-14, 5.4f, 1.9f},
+                                                   {-17, 4, 2.2f},
+                                                   {-18.6f, 6.6f, 1.8f},
+                                                   {2, -4.6f, 1.5f},
+                                                   {-1, -3.4f, 1.3f},
+                                                   {15, -1, 1.3f}})
+    AddHydrangea(leaves, blossoms, {x, 0, z}, size, i++);
+  for (unsigned i = 0; const auto& [x, z] : {Vector2{-10.6f, 5.6f}, {-3.4f, -1.2f}, {-21, -3}})
+    AddLavender(leaves, blossoms, {x, 0, z}, {1.8f, 1.5f, 1}, i++);
+  land.Add(leaves);
+  land.Add(blossoms);
   return land;
 }
 
@@ -152,46 +168,91 @@ struct Paving {
   const char *name, *stone, *gap, *kerb;
 };
 
+// Where something lies that is so far along the road, aside from its middle and above the ground.
+using Course = std::function<Vector3(float along, float aside, float high)>;
+
 // Stretched to any length, a piece still fits the next one.
-Vector3 OnRoad(float along, float aside, float high) {
+Vector3 OnPiece(float along, float aside, float high) {
   const float angle = 2 * std::numbers::pi_v<float> * along / kWay;
   return {along, high, aside - 0.5f * kSwing * (1 - std::cos(angle))};
 }
 
+// From one town through the land to the next. ProgressionRoadItem.cpp knows how it runs in the picture.
+class Winding {
+ public:
+  Winding() {
+    constexpr std::array<Vector2, 9> bends = {{{36, -24},
+                                               {27, -16},
+                                               {19, -8},
+                                               {7.6f, 3.6f},
+                                               {-4.6f, -11.5f},
+                                               {-12, -3.4f},
+                                               {-21, -11},
+                                               {-27, -22},
+                                               {-29, -34}}};
+    constexpr int steps = 24;
+    for (size_t i = 1; i + 2 < bends.size(); ++i)
+      for (int step = 0; step < steps; ++step) {
+        const float t = float(step) / steps;
+        const Vector2 a = bends[i - 1], b = bends[i], c = bends[i + 1], d = bends[i + 2];
+        const Vector2 at = (b * 2 + (c - a) * t + (a * 2 - b * 5 + c * 4 - d) * (t * t) +
+                            (b * 3 - a - c * 3 + d) * (t * t * t)) *
+                           0.5f;
+        if (!points_.empty()) length_.push_back(length_.back() + (at - points_.back()).Length());
+        points_.push_back(at);
+      }
+  }
+  float Length() const { return length_.back(); }
+  Vector3 At(float along, float aside, float high) const {
+    const size_t next = size_t(std::ranges::upper_bound(length_, along) - length_.begin()),
+                 i = std::clamp<size_t>(next, 1, points_.size() - 1);
+    const Vector2 step = points_[i] - points_[i - 1], way = step * (1 / step.Length()),
+                  at = points_[i - 1] + way * (along - length_[i - 1]);
+    return {at.x - way.y * aside, high, at.y + way.x * aside};
+  }
+
+ private:
+  std::vector<Vector2> points_;
+  std::vector<float> length_{0};
+};
+
 // A stone between two distances along the road and two across it, its edges bevelled.
-void AddStone(Shape& road, const Vector2& from, const Vector2& to, float low, float high, float bevel) {
+void AddStone(Shape& road, const Course& course, const Vector2& from, const Vector2& to, float low,
+              float high, float bevel) {
   auto Ring = [&](float in, float y) {
-    return std::array{OnRoad(from.x + in, from.y + in, y), OnRoad(to.x - in, from.y + in, y),
-                      OnRoad(to.x - in, to.y - in, y), OnRoad(from.x + in, to.y - in, y)};
+    return std::array{course(from.x + in, from.y + in, y), course(to.x - in, from.y + in, y),
+                      course(to.x - in, to.y - in, y), course(from.x + in, to.y - in, y)};
   };
   const std::array foot = Ring(0, low), edge = Ring(0, high - bevel), top = Ring(bevel, high);
   FaceToward(road, {top.begin(), top.end()}, Vector3::Up());
-  const std::array<Vector3, 4> out = {{{0, 0.5f, -1}, {1, 0.5f, 0}, {0, 0.5f, 1}, {-1, 0.5f, 0}}};
+  const Vector3 middle = (top[0] + top[2]) * 0.5f;
   for (size_t i = 0; i < 4; ++i) {
     const size_t next = (i + 1) % 4;
-    FaceToward(road, {edge[i], edge[next], top[next], top[i]}, out[i]);
-    FaceToward(road, {foot[i], foot[next], edge[next], edge[i]}, out[i]);
+    Vector3 out = (edge[i] + edge[next]) * 0.5f - middle;
+    out.y = 0.5f * out.Length();
+    FaceToward(road, {edge[i], edge[next], top[next], top[i]}, out);
+    FaceToward(road, {foot[i], foot[next], edge[next], edge[i]}, out);
   }
 }
 
-Shape DrawRoad(const Paving& paving) {
-  constexpr int rows = 16, lanes = 4;
-  constexpr float length = kWay / rows, gap = 0.05f;
+Shape DrawRoad(const Paving& paving, const Course& course, int rows) {
+  constexpr int lanes = 4, again = 16;
+  constexpr float length = kWay / again, gap = 0.05f;
   Shape road;
   for (int row = -2; row < rows + 2; ++row) {
     const float from = length * float(row), to = from + length;
     road.Of(paving.gap);
-    AddStone(road, {from, -kHalf}, {to, kHalf}, -0.1f, 0.06f, 0);
+    AddStone(road, course, {from, -kHalf}, {to, kHalf}, -0.1f, 0.06f, 0);
     road.Of(paving.kerb);
     for (float side : {-kHalf - kKerb, kHalf})
-      AddStone(road, {from, side}, {to - 0.02f, side + kKerb}, -0.1f, 0.34f, 0.07f);
+      AddStone(road, course, {from, side}, {to - 0.02f, side + kKerb}, -0.1f, 0.34f, 0.07f);
     for (int lane = 0; lane < lanes; ++lane) {
       const float wide = 2 * kHalf / lanes, left = -kHalf + wide * float(lane),
                   shift = lane % 2 ? length / 2 : 0,
-                  light = 0.9f + 0.16f * Noise::Random(unsigned((row + rows) % rows), unsigned(lane));
+                  light = 0.9f + 0.16f * Noise::Random(unsigned((row + again) % again), unsigned(lane));
       road.Of(*Color::Parse(paving.stone) * Color{light, light, light, 1});
-      AddStone(road, {from + shift + gap, left + gap}, {to + shift - gap, left + wide - gap}, 0, 0.14f,
-               0.05f);
+      AddStone(road, course, {from + shift + gap, left + gap}, {to + shift - gap, left + wide - gap}, 0,
+               0.14f, 0.05f);
     }
   }
   return road;
@@ -236,24 +297,29 @@ void AddTowns(const Lists& lists, Recipes& recipes) {
   }
 }
 
+Shot OfLand(Shape shape) {
+  return {.shapes = {std::move(shape)},
+          .width = 1176,
+          .height = 508,
+          .yaw = 0,
+          .pitch = 12,
+          .fieldOfView = 30,
+          .room = 1,
+          .view = engine::Bounds{{-22, 0, 0}, {22, 12, 0}}};
+}
+
 void AddRoad(Recipes& recipes) {
   AddPicture(recipes, kScenes + "land.png", [] {
-    return Shot{.shapes = {DrawLand()},
-                .width = 1176,
-                .height = 508,
-                .yaw = 0,
-                .pitch = 12,
-                .fieldOfView = 30,
-                .room = 1,
-                .background = *Color::Parse("#9EDBF7"),
-                .view = engine::Bounds{{-22, 0, 0}, {22, 12, 0}}};
+    Shot shot = OfLand(DrawLand());
+    shot.background = *Color::Parse("#9EDBF7");
+    return shot;
   });
-  recipes.back().settings = "land 1";
+  recipes.back().settings = "land 3";
   for (const Paving& paving : {Paving{"road", "#B4BCC6", "#7C8896", "#F3E9D6"},
-                               Paving{"road_done", "#FFC640", "#D08420", "#FFF3CE"}})
+                               Paving{"road_done", "#FFC640", "#D08420", "#FFF3CE"}}) {
     AddPicture(recipes, kScenes + paving.name + ".png", [paving] {
       constexpr float middle = -kSwing / 2;
-      return Shot{.shapes = {DrawRoad(paving)},
+      return Shot{.shapes = {DrawRoad(paving, OnPiece, 16)},
                   .width = 576,
                   .height = 256,
                   .yaw = 0,
@@ -262,6 +328,18 @@ void AddRoad(Recipes& recipes) {
                   .room = 1,
                   .view = engine::Bounds{{0, 0, middle}, {kWay, 0, middle}}};
     });
+    AddPicture(recipes, kScenes + "winding_" + paving.name + ".png", [paving] {
+      constexpr float kWide = 1.35f;
+      const Winding winding;
+      return OfLand(DrawRoad(
+          paving,
+          [&](float along, float aside, float high) {
+            return winding.At(along * kWide, aside * kWide, high * kWide);
+          },
+          int(winding.Length() / 0.75f / kWide)));
+    });
+    recipes.back().settings = "winding 2";
+  }
 }
 
 const RecipeBook road{AddRoad};

@@ -23,6 +23,8 @@ struct ProgressionRoad {
 
   bool Exists() const { return rewards && user && !rewards->empty(); }
   int Count() const { return static_cast<int>(rewards->size()); }
+  // A short one winds through the land from town to town; on others one scrolls.
+  bool Winds() const { return isCityRoad && Count() > 1 && Count() <= 4; }
   bool IsDone() const { return user->milestonesCollected >= Count(); }
   const ProgressionRoadReward& At(int milestone) const;  // the nearest that there is
   // How much of the way from the milestone before it to this one is done, from 0 to 1.

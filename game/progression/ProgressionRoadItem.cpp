@@ -1,5 +1,7 @@
 #include "progression/ProgressionRoadItem.h"
 
+#include <algorithm>
+#include <array>
 #include <cmath>
 #include <numbers>
 
@@ -57,7 +59,7 @@ using enum ProgressionRoadItem::ProgressionRoadItemState;
 constexpr float HEIGHT_COLLECTED = 240, HEIGHT_MINOR = 320, HEIGHT_MAJOR = 340;
 constexpr float kWidth = 300, kCityWidth = 510, kCityName = 1.28f;  // is that much larger
 constexpr float kBetween = 64;                                      // two cards
-constexpr float kNext = 1.04f, kAhead = 0.86f, kBehind = 0.74f, kCity = 0.92f;
+constexpr float kNext = 1.04f, kAhead = 0.86f, kBehind = 0.74f, kCity = 0.97f;
 constexpr float kButton = 84, kText = 46, kTallest = 420;  // with the button or text that a ready card has
 
 float HeightOf(ProgressionRoadItem::ProgressionRoadRewardType type) {
@@ -94,7 +96,33 @@ float SizeOf(const ProgressionRoad& road, int milestone) {
   return isNext ? kNext : state == COLLECTED ? kBehind : kAhead;
 }
 
+// ---- A winding road, as "UI/Sprites/Scenes/winding_road" has it
+
+constexpr float kLand = 1748, kLandHeight = 682, kHomeTown = 440, kNextTown = 480;
+// How high its middle runs in the picture, at each twentieth of the way across.
+constexpr std::array kCourse = {0.41f,  0.405f, 0.38f,  0.31f,  0.25f,  0.195f, 0.155f,
+                                0.155f, 0.193f, 0.242f, 0.295f, 0.343f, 0.36f,  0.327f,
+                                0.29f,  0.283f, 0.325f, 0.37f,  0.39f,  0.39f,  0.39f};
+
+float HeightOfRoad(float x) {  // from the middle of the land
+  const float at = std::clamp(x / kLand, 0.0f, 1.0f) * (kCourse.size() - 1);
+  const size_t i = std::min(static_cast<size_t>(at), kCourse.size() - 2);
+  return (std::lerp(kCourse[i], kCourse[i + 1], at - static_cast<float>(i)) - 0.5f) * kLandHeight;
+}
+
+float WidthOnWinding(const ProgressionRoad& road, int milestone) {
+  const int last = road.Count() - 1;
+  return milestone == last ? kNextTown : (kLand - kHomeTown - kNextTown) / static_cast<float>(last);
+}
+
+float PlaceOnWinding(const ProgressionRoad& road, int milestone) {
+  return milestone < 0 ? kHomeTown / 2
+                       : kHomeTown + WidthOnWinding(road, 0) * static_cast<float>(milestone) +
+                             WidthOnWinding(road, milestone) / 2;
+}
+
 float WidthOfStop(const ProgressionRoad& road, int milestone) {
+  if (road.Winds()) return WidthOnWinding(road, milestone);
   return kBetween + WidthOf(road.At(milestone)) * SizeOf(road, milestone);
 }
 
@@ -186,17 +214,43 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
 
 void ProgressionRoadStop::ShowWay(const ProgressionRoad& road, int milestone) {
   constexpr float kEntry = 170, kSwing = 23;  // the road swings up and down between two signs
-  const float before = milestone > 0 ? WidthOfStop(road, milestone - 1) / 2 : kEntry,
+  const bool winds = road.Winds();
+  const float before = winds ? PlaceOnWinding(road, milestone) - PlaceOnWinding(road, milestone - 1) -
+                                   WidthOfStop(road, milestone) / 2
+                       : milestone > 0 ? WidthOfStop(road, milestone - 1) / 2
+                                       : kEntry,
               sign = WidthOfStop(road, milestone) / 2;
+  way->SetActive(!winds);
   spot->SetAnchoredPosition({sign, 0});
   for (const auto& part : {way, drive}) part->SetWidth(before + sign);
-  onward->SetActive(milestone == road.Count() - 1);
+  onward->SetActive(!winds && milestone == road.Count() - 1);
   float share = road.ShareOfWayTo(milestone);
   done->SetFillAmount(share);
   level->SetActive(share > 0 && share < 1);
   level->SetAnchors({share, 0.5f}, {share, 0.5f});
   level->SetAnchoredPosition({0, -kSwing * std::cos(2 * std::numbers::pi_v<float> * share)});
   levelText->SetText(std::to_string(road.user->soldHouseCount));
+  if (winds) StandOnWinding(road, milestone, share);
+}
+
+// Its foot on the road, and the sign before it.
+void ProgressionRoadStop::StandOnWinding(const ProgressionRoad& road, int milestone, float share) {
+  constexpr float kFoot = -34, kTownFoot = 10, kSign = -92;
+  const float from = PlaceOnWinding(road, milestone - 1), to = PlaceOnWinding(road, milestone),
+              height = HeightOfRoad(to), foot = IsCity(road, milestone) ? kTownFoot : kFoot;
+  line->SetAnchoredPosition({0, height});
+  card->GetTransform()->SetLocalPosition({0, foot, 0});
+  spot->SetAnchoredPosition({spot->AnchoredPosition().x, foot + kSign});
+  level->SetAnchoredPosition({0, HeightOfRoad(std::lerp(from, to, share)) - height - foot - kSign});
+}
+
+float ProgressionRoadStop::DrivenShare(const ProgressionRoad& road) {
+  float driven = 0;
+  for (int i = 0; i < road.Count(); ++i) {
+    const float share = road.ShareOfWayTo(i);
+    if (share > 0) driven = std::lerp(PlaceOnWinding(road, i - 1), PlaceOnWinding(road, i), share);
+  }
+  return driven / kLand;
 }
 
 }  // namespace casmora

@@ -46,6 +46,8 @@ class ProgressionRoadItem : public Component {
 class ProgressionRoadStop : public Component {
  public:
   void Setup(const ProgressionRoad& road, int milestone);
+  // How far the player is on a winding road, from 0 to 1 of the picture's width.
+  static float DrivenShare(const ProgressionRoad& road);
 
   Ref<ProgressionRoadItem> card, premiumCard;
   Ref<RectTransform> line;        // all of it, to move up and down
@@ -59,6 +61,7 @@ class ProgressionRoadStop : public Component {
 
  private:
   void ShowWay(const ProgressionRoad& road, int milestone);
+  void StandOnWinding(const ProgressionRoad& road, int milestone, float share);
 };
 
 }  // namespace casmora

@@ -42,6 +42,10 @@ DESCRIBE(ProgressionRoadMenuUIScript) {
   Field("seasonTimerText", &ProgressionRoadMenuUIScript::seasonTimerText);
   Field("cityPicture", &ProgressionRoadMenuUIScript::cityPicture);
   Field("start", &ProgressionRoadMenuUIScript::start);
+  Field("board", &ProgressionRoadMenuUIScript::board);
+  Field("homeRoad", &ProgressionRoadMenuUIScript::homeRoad);
+  Field("winding", &ProgressionRoadMenuUIScript::winding);
+  Field("driven", &ProgressionRoadMenuUIScript::driven);
   Field("seasonTimer", &ProgressionRoadMenuUIScript::seasonTimer);
   Field("helpButton", &ProgressionRoadMenuUIScript::helpButton);
   Field("leftArrow", &ProgressionRoadMenuUIScript::leftArrow);
@@ -142,6 +146,7 @@ void ProgressionRoadMenuUIScript::ChooseRoad(bool forceCityProgression) {
 void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
   constexpr float kHeight = 800, kBelowTheMiddle = -252;
   constexpr float kHeightWithSecondCards = 892, kBetweenTheCards = -122;
+  constexpr float kAboveTheRoad = 118, kBesideTheWinding = -8;  // the board
   road_ = road;
   cityName->SetText(GameText(CityNameId(city_).c_str()));
   if (SpritePtr picture = Pictures::GetLargeImages("city_sight_" + CityNameId(city_)))
@@ -156,6 +161,11 @@ void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
       });
   const float line = hasSecondCards ? kBetweenTheCards : kBelowTheMiddle;
   start->SetAnchoredPosition({0, line});
+  const bool winds = road.Winds();
+  winding->SetActive(winds);
+  homeRoad->SetActive(!winds);
+  board->SetAnchoredPosition({0, winds ? kBesideTheWinding : kAboveTheRoad});
+  if (winds) driven->SetFillAmount(ProgressionRoadStop::DrivenShare(road));
   RectTransform::Of(*this)->SetHeight(hasSecondCards ? kHeightWithSecondCards : kHeight);
   stops.Fill(road.rewards->size(), [this, line](ProgressionRoadStop& stop, size_t i) {
     stop.Owner()->name = "stop" + std::to_string(i);

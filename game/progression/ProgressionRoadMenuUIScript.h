@@ -19,6 +19,9 @@ class ProgressionRoadMenuUIScript : public HudMenuScript, public HudPopup<CityRo
   Ref<CMTextUIHelper> cityName, descriptionText, seasonTimerText;
   Ref<UIImage> cityPicture;
   Ref<RectTransform> start;  // of the road, with that city
+  Ref<RectTransform> board;  // tells what to do there
+  Ref<UIImage> driven;       // of a winding road
+  Ref<Object> winding, homeRoad;
   Ref<Object> seasonTimer, helpButton, leftArrow, rightArrow, blocker;
   Ref<CanvasGroup> roadGroup;
   Ref<ScrollView> scroll;

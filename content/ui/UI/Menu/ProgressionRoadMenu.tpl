@@ -7,14 +7,18 @@
         { "name": "Haze", "rect": { "anchor": [0, 0.4, 1, 1] }, "scale": [1, -1, 1], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/fade_light", "color": "#F2FBFFB0", "raycastTarget": false } ] } ] },
     { "name": "roadGroup", "rect": { "anchor": "stretch", "margins": [-22, -16, -22, -16] }, "components": [ "CanvasGroup" ],
       "children": [
+        { "name": "winding", "rect": { "anchor": "stretch", "margins": [-4, -6, -4, -2] },
+          "children": [
+            { "use": "UI/Kit/Image", "name": "Ahead", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/winding_road", "keepsAspect": false },
+            { "name": "driven", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Scenes/winding_road_done", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] } ] },
         { "use": "UI/Kit/ScrollRow", "name": "scroll", "anchor": "stretch", "spacing": 0, "change": { "Viewport/Content": { "components": [ { "type": "HorizontalLayout", "padding": [0, 8, 0, 8] } ] } }, "content": [
-          { "name": "Home", "rect": { "size": [504, 706] },
+          { "name": "Home", "rect": { "size": [440, 706] },
             "children": [
               { "name": "start", "rect": { "anchor": "stretchMiddle", "size": [0, 80] },
                 "children": [
-                  { "use": "UI/Kit/Image", "name": "Road", "anchor": "left", "pivot": [0, 0.5], "at": [-56, -14], "size": [390, 176], "sprite": "UI/Sprites/Scenes/road_done", "keepsAspect": false },
+                  { "use": "UI/Kit/Image", "name": "homeRoad", "anchor": "left", "pivot": [0, 0.5], "at": [-56, -14], "size": [326, 176], "sprite": "UI/Sprites/Scenes/road_done", "keepsAspect": false },
                   { "use": "UI/Kit/Image", "name": "cityPicture", "at": [0, 322], "size": [540, 375] },
-                  { "name": "Board", "rect": { "at": [0, 118], "size": [400, 134] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
+                  { "name": "board", "rect": { "at": [0, 118], "size": [400, 134] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
                     "children": [ { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "stretch", "margins": [22, 20, 22, 16], "fontSize": 33, "font": "Quicksand Heavy" } ] } ] } ] },
           { "use": "UI/Road/RoadStop", "name": "stop" } ] },
         { "use": "UI/Kit/BackButton", "name": "leftArrow", "active": false, "anchor": "left", "at": [58, -262], "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnLeftArrowTapped" ] },
