@@ -277,28 +277,40 @@ Solid Leaf(Vector3 at, float side, float lean, float size) {
                 at);
 }
 
-// A fat bud, which one sees from afar on any lawn.
+// A fat bud, which one sees from afar on any lawn. It is still asleep.
 void FlowerSprout(Model& m, Pose& pose) {
-  m.Add("#2F8F45", Matte, Rod({0, -1, 0}, {0, -0.1f, 0}, 0.11f));
-  for (float side : {-1.f, 1.f}) m.Add("#3FA64A", Enamel, Leaf({0, -0.78f, 0.04f}, side, 30, 0.42f));
-  m.Add("#FF6FA0", Enamel, Join(Egg({0, 0.1f, 0}, {0.4f, 0.4f, 0.4f}), Ball({0, 0.52f, 0}, 0.1f), 0.24f));
-  m.Draw("#FFB3CB", Stroke({{-0.1f, 0.3f}, {-0.17f, 0.1f}}, 0.05f), 0.04f);
-  Solid cup = Egg({0, -0.22f, 0}, {0.34f, 0.2f, 0.34f});
-  for (float x : {-0.3f, 0.f, 0.3f})
-    cup =
-        Join(cup, Rod({x * 0.8f, -0.2f, 0.26f}, {x * 1.2f, 0.06f, 0.36f - 0.3f * std::abs(x)}, 0.12f, 0.04f),
-             0.06f);
-  m.Add("#3FA64A", Enamel, cup);
+  m.Add("#2F8F45", Matte, Rod({0, -1, 0}, {0, -0.1f, 0}, 0.13f));
+  for (float side : {-1.f, 1.f}) m.Add("#4DB84E", Enamel, Leaf({0, -0.8f, 0.04f}, side, 30, 0.5f));
+  m.Add("#FF6FA0", Enamel,
+        Join(Egg({0, 0.18f, 0}, {0.54f, 0.5f, 0.5f}), Ball({0.05f, 0.74f, 0}, 0.11f), 0.3f));
+  m.Draw("#FF4F86", Mirrored(Circle({0.3f, 0.1f}, 0.08f)), 0.08f);
+  for (float side : {-1.f, 1.f})
+    m.Draw("#7A1F47", Stroke(Arc({side * 0.18f, 0.28f}, {0.1f, 0.09f}, 200, 340), 0.026f), 0.008f);
+  m.Draw("#7A1F47", Stroke(Arc({0, 0.12f}, {0.06f, 0.05f}, 200, 340), 0.022f), 0.008f);
+  Solid cup = Egg({0, -0.22f, 0}, {0.42f, 0.22f, 0.4f});
+  for (float x : {-0.42f, 0.f, 0.42f})
+    cup = Join(cup, Rod({x * 0.8f, -0.24f, 0.32f}, {x * 1.2f, 0, 0.46f - 0.3f * std::abs(x)}, 0.14f, 0.04f),
+               0.06f);
+  m.Add("#4DB84E", Enamel, cup);
   pose = kInGarden;
 }
 
+// Whoever was watered in time smiles.
 void AddFlower(Model& m, Pose& pose, const char* petals, const char* heart, int count) {
-  m.Add("#4FA84A", Matte, Rod({0, -1, -0.1f}, {0, 0.2f, -0.1f}, 0.09f));
-  for (float side : {-1.f, 1.f}) m.Add(kLeaf, Enamel, Leaf({0, -0.84f, 0}, side, 30, 0.44f));
+  m.Add("#3F9E4A", Matte, Rod({0, -1, -0.1f}, {0, 0.2f, -0.1f}, 0.11f));
+  for (float side : {-1.f, 1.f}) m.Add("#5CC04E", Enamel, Leaf({0, -0.84f, 0}, side, 30, 0.5f));
   const Vector3 up{0, 0.42f, 0};
   m.Add(petals, Enamel,
-        Moved(Turned(Petals(count, 0.46f, {1.75f / float(count), 0.34f, 0.13f}), {-14, 0, 0}), up));
-  m.Add(heart, Enamel, Egg(up + Vector3{0, 0.04f, 0.14f}, {0.25f, 0.25f, 0.16f}));
+        Moved(Turned(Petals(count, 0.54f, {2 / float(count), 0.36f, 0.15f}), {-10, 0, 0}), up));
+  const Vector3 face = up + Vector3{0, 0.02f, 0.14f};
+  m.Add(heart, Enamel, Egg(face, {0.38f, 0.37f, 0.2f}));
+  m.Draw("#FF8A5C", Mirrored(Circle({0.24f, face.y - 0.07f}, 0.06f)), 0.07f);
+  m.Draw("#5A2A1C", Stroke(Arc({0, face.y - 0.05f}, {0.11f, 0.1f}, 195, 345), 0.027f), 0.008f);
+  for (float side : {-1.f, 1.f}) {
+    const Vector3 eye = face + Vector3{side * 0.14f, 0.07f, 0.17f};
+    m.Add("#3A1E18", Glass, Egg(eye, {0.055f, 0.08f, 0.04f}));
+    m.Add("#FFFFFF", Glow, Ball(eye + Vector3{-0.014f, 0.034f, 0.035f}, 0.022f));
+  }
   pose = kInGarden;
 }
 
@@ -419,107 +431,83 @@ void Puddle(Model& m, Pose& pose) {
   pose = kInGarden;
 }
 
-// Three rows of seven places on a lawn mown in squares, each with a little loose soil.
+// Three terraces that rise to the back, bowed towards the viewer, each with seven mossy cushions for plants.
+// The game knows where these lie.
 void GardenBed(Model& m, Pose& pose) {
-  constexpr float column = 0.42f, row = 0.56f;
-  auto Nearest = [](float at, float step, float least, float most) {
-    return at - step * std::clamp(std::round(at / step), least, most);
+  constexpr float step = 0.389f, deep = 0.513f, high = 0.162f, bow = 0.0767f;
+  const auto Bowed = [](Solid solid) {
+    return Bent(std::move(solid), [](const Vector3& p) { return Vector3{p.x, p.y, p.z + bow * p.x * p.x}; });
   };
-  auto InEachPlace = [=](Solid one) -> Solid {
-    return [=, one = std::move(one)](const Vector3& p) {
-      return one({Nearest(p.x, column, -3, 3), p.y, Nearest(p.z, row, -1, 1)});
-    };
+  const auto Placed = [](const Vector3& at) { return Vector3{at.x, at.y, at.z - bow * at.x * at.x}; };
+  const Leaves leaves{"#3F9E4A", "#55B04A", "#7CC84C"};
+  auto AddShrub = [&](const Vector3& at, float size, const char* blossoms, int which) {
+    AddBush(m, Placed(at), size, leaves[size_t(which % 3)], blossoms, uint64_t(which));
   };
-  // A lawn mown aslant, where sandy paths wind along between the rows.
-  const Solid lawn = Box({0, -0.07f, 0}, {1.5f, 0.07f, 0.86f}, 0.02f);
-  const Solid mown = [](const Vector3& p) {
-    constexpr float wide = 0.3f;
-    const float at = (p.x + 0.5f * p.z) / (2 * wide);
-    return wide * (2 * std::abs(at - std::round(at)) - 0.5f);
-  };
-  auto Path = [=](float half) -> Solid {
-    return [=](const Vector3& p) {
-      const float side = p.z < 0 ? -1 : 1;
-      return std::abs(p.z - side * row / 2 - 0.035f * std::sin(4.2f * p.x + 2 * side)) - half;
-    };
-  };
-  m.Add("#B2E66A", Matte, lawn);
-  m.Add("#A2DE5C", Matte, Meet(Grown(lawn, 0.001f), mown));
-  m.Add("#8CCB4A", Matte, Meet(Grown(lawn, 0.002f), Path(0.062f)));
-  m.Add("#FBE6B6", Matte, Meet(Grown(lawn, 0.003f), Path(0.05f)));
-  // Soft soil with a dip for the seed. Grass hangs over its edge; around trees lie stones.
-  m.Add(
-      "#C2835A", Matte,
-      InEachPlace(Cut(Egg({}, {0.122f, 0.03f, 0.1f}), Egg({0, 0.036f, 0}, {0.06f, 0.022f, 0.046f}), 0.02f)));
-  const Solid edge = [](const Vector3& p) {
-    const float angle = std::atan2(p.x / 0.12f, p.z / 0.098f);
-    return std::hypot(p.x - 0.12f * std::sin(angle), p.y + 0.006f, p.z - 0.098f * std::cos(angle)) - 0.026f -
-           0.003f * std::sin(9 * angle);
-  };
-  const Solid stones = [](const Vector3& p) {
-    constexpr float step = 2 * std::numbers::pi_v<float> / 9;
-    const float angle = step * std::round(std::atan2(p.x / 0.14f, p.z / 0.118f) / step);
-    return std::hypot(p.x - 0.14f * std::sin(angle), 1.6f * p.y, p.z - 0.118f * std::cos(angle)) - 0.043f;
-  };
-  m.Add("#A4E05C", Matte, [=](const Vector3& p) {
-    return edge({Nearest(p.x, column, -3, 3), p.y, std::abs(p.z) - row});
-  });
-  m.Add("#F3E4CC", Matte, [=](const Vector3& p) {
-    return 0.9f * stones({Nearest(p.x, column, -3, 3), p.y, p.z});
-  });
-  auto Daisies = [=](float size) -> Solid {
-    return [=](const Vector3& p) {
-      const float which = std::clamp(std::round(p.x / column - 0.5f), -4.f, 3.f);
-      const Vector3 at{p.x - column * (which + 0.5f), p.y - 0.02f,
-                       Nearest(p.z, row, -1, 1) - 0.05f * std::sin(4 * which + 2 * std::round(p.z / row))};
-      float nearest = 9;
-      for (const auto& [x, z] : {Vector2{-0.028f, 0.01f}, {0.03f, -0.02f}, {0.012f, 0.045f}})
-        nearest =
-            std::min(nearest, std::hypot(at.x - x, 1.4f * (at.y - 0.6f * (0.02f - size)), at.z - z) - size);
-      return 0.7f * nearest;
-    };
-  };
-  m.Add("#FFFFFF", Matte, Daisies(0.021f));
-  m.Add(kGold, Matte, Daisies(0.01f));
-  const Solid boards = Join(Box({0, -0.02f, 0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f),
-                            Box({0, -0.02f, -0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f));
-  m.Add(kWood, Enamel,
-        Join(boards, Join(Box({1.52f, -0.02f, 0}, {0.05f, 0.13f, 0.92f}, 0.04f),
-                          Box({-1.52f, -0.02f, 0}, {0.05f, 0.13f, 0.92f}, 0.04f))));
-  const Solid joints = [](const Vector3& p) {  // between the planks of its front
-    constexpr float plank = 0.52f;
-    return std::max(std::abs(p.x - plank * std::round(p.x / plank)) - 0.006f, 0.9f - p.z);
-  };
-  m.Draw("#B57C45", joints, 0.006f);
-  // Low cushions of leaves grow along the back, and at the foot of the front.
-  auto Grass = [=](Vector3 from, float length, float high) -> Solid {
-    const float step = 0.62f * high;
-    return [=](const Vector3& p) {
-      const float which = std::round((p.x - from.x) / step);
-      float nearest = 9;
-      for (float one = which - 1; one <= which + 1; ++one) {
-        const float at = std::clamp(one, 0.f, std::round(length / step)),
-                    size = high * (0.5f + 0.12f * std::sin(5.3f * at));
-        nearest = std::min(nearest, std::hypot(p.x - from.x - at * step, p.y - from.y - 0.2f * high,
-                                               p.z - from.z - 0.2f * high * std::sin(9.1f * at)) -
-                                        size);
-      }
-      return 0.9f * nearest;
-    };
-  };
-  m.Add("#7CC94A", Matte,
-        Join(Grass({-1.43f, -0.02f, -0.82f}, 2.86f, 0.12f), Grass({-1.52f, -0.07f, 0.955f}, 3.04f, 0.07f)));
-  m.Add("#A9E26C", Matte,
-        Join(Grass({-1.39f, -0.02f, -0.8f}, 2.78f, 0.08f), Grass({-1.48f, -0.07f, 0.97f}, 2.96f, 0.05f)));
-  for (int i = 0; i < 19; ++i)
-    m.Add(i % 3 == 0   ? "#FFFFFF"
-          : i % 3 == 1 ? "#FF8FB8"
-                       : "#FFD84A",
-          Matte,
-          Ball({-1.38f + 0.153f * float(i), 0.07f + 0.014f * float(i * 7 % 4),
-                -0.77f + 0.02f * float(i * 5 % 3)},
-               0.03f));
-  pose = {.width = 1104, .height = 552, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
+  std::vector<Solid> moss;
+  for (int i = 0; i < 30; ++i) {
+    const float turn = 2.4f * float(i), up = 1 - (float(i) + 0.5f) / 30, out = std::sqrt(1 - up * up);
+    moss.push_back(Ball({0.15f * std::sin(turn) * out, 0.06f * up, 0.18f * std::cos(turn) * out},
+                        0.04f + 0.006f * std::sin(5 * float(i))));
+  }
+  const Solid cushion = Join(All(moss, 0.012f), Egg({}, {0.17f, 0.08f, 0.2f}), 0.012f);
+  std::vector<Solid> petals{Ball({}, 0.06f)};
+  for (int i = 0; i < 22; ++i) {
+    const float turn = 2.4f * float(i), up = 1 - 2 * (float(i) + 0.5f) / 22, out = std::sqrt(1 - up * up);
+    petals.push_back(Ball(Vector3{std::sin(turn) * out, up, std::cos(turn) * out} * 0.06f, 0.026f));
+  }
+  const Solid hydrangea = All(petals, 0.002f);
+  for (int row = 0; row < 3; ++row) {
+    const float wide = step * (0.9375f + 0.0625f * float(row)), half = 3.5f * wide,
+                top = high * float(3 - row), middle = deep * float(row - 1), front = middle + deep / 2;
+    const auto Nearest = [=](float x) { return x - wide * std::clamp(std::round(x / wide), -3.f, 3.f); };
+    m.Add("#3F9440", Matte, Bowed(Box({0, top - 0.1f, middle}, {half, 0.1f, deep / 2}, 0.05f)));
+    // One long plump stone holds each place.
+    m.Add("#FFF0D6", Enamel, Bowed([=](const Vector3& p) {
+            const Vector3 at{std::abs(Nearest(p.x)) - wide / 2 + 0.06f, std::abs(p.y - top + 0.075f) - 0.035f,
+                             std::abs(p.z - front) - 0.01f};
+            return 0.9f *
+                   (Vector3{std::max(at.x, 0.f), std::max(at.y, 0.f), std::max(at.z, 0.f)}.Length() - 0.06f);
+          }));
+    m.Add("#62BC45", Matte, Bowed([=](const Vector3& p) {
+            return 0.9f * cushion({Nearest(p.x), p.y - top, p.z - middle - 0.02f});
+          }));
+    m.Draw(
+        "#A4E052", [=](const Vector3& p) { return 0.03f + top - p.y; }, 0.1f);
+    // Between them leaves hang over the stones, and hydrangeas bloom.
+    for (int i = -3; i <= 4; ++i) {
+      const Vector3 at = Placed({wide * (float(i) - 0.5f), top, front});
+      const bool blooms = (i + row) % 2 == 0;
+      const float size = blooms ? 1.25f : 0.7f;
+      std::vector<Solid> tufts;
+      for (const auto& [x, y] : {Vector2{-0.075f, 0.01f},
+                                 {0, 0.03f},
+                                 {0.075f, 0},
+                                 {-0.035f, -0.04f},
+                                 {0.04f, -0.045f},
+                                 {0, -0.08f}})
+        tufts.push_back(Ball(at + Vector3{i % 2 ? x : -x, y, 0.04f} * size, 0.046f * size));
+      m.Add(leaves[size_t(i + 3 + row) % 3], Matte, All(tufts, 0.01f));
+      if (!blooms) continue;
+      const char* colors[] = {"#FF86B4", "#FFFFFF", "#8FB4FF"};
+      const float side = i % 4 ? 1 : -1;
+      m.Add(
+          colors[size_t(i + 4 + 2 * row) / 2 % 3], Matte,
+          Join(Moved(hydrangea, at + Vector3{-0.04f * side, 0.03f, 0.075f}),
+               Moved(Scaled(hydrangea, Vector3::One() * 0.72f), at + Vector3{0.06f * side, -0.025f, 0.09f})));
+    }
+    for (float side : {-1.f, 1.f})
+      AddShrub({side * (half + 0.05f - 0.03f * float(row)), top - 0.05f, middle + 0.05f},
+               0.17f - 0.025f * float(row), "#FFFFFF", row + int(side) + 1);
+  }
+  for (int i = 0; i < 12; ++i)
+    AddShrub({-1.23f + 0.2236f * float(i), 3 * high + 0.02f, -1.5f * deep}, 0.15f + 0.015f * float(i * 5 % 3),
+             "#FFFFFF", i);
+  pose = {.width = 1232,
+          .height = 585,
+          .turn = 0,
+          .pitch = 28,
+          .view = {-1.6f, -0.44f, 3.2f, 1.5195f},
+          .light = {.sun = {0.86f, 0.77f, 0.62f}}};
 }
 
 std::map<std::string, Things::Make> Garden() {
@@ -530,7 +518,7 @@ std::map<std::string, Things::Make> Garden() {
     return [=](Model& m, Pose& pose) { AddFruitTree(m, pose, onlyFruit); };
   };
   return {{"flower_white", Flower("#FFFFFF", kGold, 11)},
-          {"flower_yellow", Flower("#FFE14A", "#C9752B", 8)},
+          {"flower_yellow", Flower("#FFD92E", "#F59A3A", 8)},
           {"flower_purple", Flower("#8B4FD0", kGold, 8)},
           {"flower_pink", Flower("#FF8CE3", kGold, 5)},
           {"flower_blue", Flower("#35AEFF", "#FFE14A", 6)},

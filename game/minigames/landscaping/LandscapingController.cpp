@@ -19,8 +19,9 @@ namespace {
 
 using Sound = MiniGameAudioManager::UISoundType;
 
-// Between two plants on the picture of the garden, units.
-constexpr Vector2 kStep = {185, 188};
+// Between two plants on the picture of the garden, units. Nearer rows are larger, and all are bowed.
+constexpr Vector2 kStep = {190, 187};
+constexpr float kNearer = 0.0625f, kBow = 7.4e-5f;
 
 }  // namespace
 
@@ -37,7 +38,9 @@ void LandscapingController::PlacePlants() {
     const auto column = static_cast<float>(place % GardenPlot::kColumns - GardenPlot::kColumns / 2);
     const auto row = static_cast<float>(place / GardenPlot::kColumns - GardenPlot::kRows / 2);
     plant.Owner()->name = "slot" + std::to_string(place);
-    RectTransform::Of(plant)->SetAnchoredPosition({column * kStep.x, -row * kStep.y});
+    const float size = 1 + kNearer * row, x = column * kStep.x * size;
+    RectTransform::Of(plant)->SetAnchoredPosition({x, kBow * x * x - row * kStep.y});
+    RectTransform::Of(plant)->SetLocalScale({size, size, 1});
     plant.tapped.Add([this, place] {
       if (clock_.isRunning) garden_.Tap(place);
     });

@@ -1,17 +1,19 @@
 { "use": "UI/MiniGames/Frame", "name": "Landscaping", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/garden", "things": [
-    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-228, 34], "size": [176, 52] },
-    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-84, 32], "size": [110, 36] },
-    { "use": "UI/Kit/Image", "name": "Gnome", "anchor": "bottomRight", "at": [-236, 112], "size": [180, 180], "sprite": "UI/Sprites/Things/gnome" },
-    { "use": "UI/Kit/Image", "name": "Tulip", "anchor": "bottomRight", "at": [-90, 120], "size": [190, 190], "sprite": "UI/Sprites/Things/tulip" } ],
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-108, 40], "size": [230, 60] },
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [84, 44], "size": [130, 40] },
+    { "use": "UI/Kit/Image", "name": "Gnome", "anchor": "bottomRight", "at": [-112, 142], "size": [236, 236], "sprite": "UI/Sprites/Things/gnome" },
+    { "use": "UI/Kit/Image", "name": "Tulip", "anchor": "bottomLeft", "at": [80, 150], "size": [230, 230], "sprite": "UI/Sprites/Things/tulip" } ],
   "change": { "Rays": { "active": false } },
   "components": [ "LandscapingController" ],
   "content": [
     { "name": "Area", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 92] }, "children": [
-      { "name": "PlotObj", "rect": { "size": [1440, 800] }, "children": [
-        { "use": "UI/Kit/Image", "name": "Bed", "at": [0, -48], "size": [1408, 704], "sprite": "UI/Sprites/Things/gardenbed" },
-        { "use": "UI/Kit/Image", "name": "Mole", "at": [-420, 380], "size": [240, 240], "sprite": "UI/Sprites/Things/mole" },
-        { "name": "Plants", "rect": { "at": [0, -35], "size": [1300, 570] }, "children": [
+      { "name": "PlotObj", "rect": { "size": [1500, 800] }, "children": [
+        { "use": "UI/Kit/Image", "name": "Mole", "at": [-420, 372], "size": [250, 250], "sprite": "UI/Sprites/Things/mole" },
+        { "use": "UI/MiniGames/FootShade", "at": [0, -366], "size": [1640, 150] },
+        { "use": "UI/Kit/Image", "name": "Bed", "at": [0, -29], "size": [1562, 742], "sprite": "UI/Sprites/Things/gardenbed" },
+        { "use": "UI/Kit/Image", "name": "Sun", "at": [0, -20], "size": [1500, 760], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFF6B048" },
+        { "name": "Plants", "rect": { "at": [0, -10], "size": [1300, 570] }, "children": [
           { "name": "slot", "rect": { "size": [185, 188] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, "PlantController" ], "children": [
             { "name": "WaterLoggedVFX", "active": false, "rect": { "at": [0, 62], "size": [196, 196] }, "children": [ { "use": "UI/Kit/Image", "name": "Puddle", "anchor": "stretch", "sprite": "UI/Sprites/Things/puddle" } ] },
             { "name": "Shade", "active": false, "rect": { "at": [0, -14], "size": [1, 1] }, "children": [
@@ -19,10 +21,10 @@
               { "use": "UI/Kit/Image", "name": "Cast", "at": [40, -10], "size": [190, 56], "turn": -12, "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#2E4A0A80" } ] },
             { "name": "SmokeVFX", "active": false, "rect": { "at": [0, -10], "size": [1, 1] }, "components": [ "UIParticleSystem",
               { "type": "ParticleSystem", "duration": 0.2, "bursts": [ { "min": 18, "max": 22 } ], "shape": "Cone", "angle": 48, "life": { "min": 0.34, "max": 0.6 }, "speed": { "min": 260, "max": 620 }, "gravity": 1500,
-                "size": { "min": 12, "max": 30 }, "startColors": [ "#94643A", "#B57C4B", "#7A4E2A", "#A9713F", "#8A5A32", "#83C05C" ], "sprite": "UI/Sprites/Things/paintdrop", "sizeOverLife": [[0, 1], [0.7, 0.9], [1, 0]] } ] },
-            { "use": "UI/Kit/Image", "name": "PlantParent", "active": false, "pivot": [0.5, 0.07], "at": [0, -6], "size": [272, 272], "children": [
+                "size": { "min": 12, "max": 30 }, "startColors": [ "#94643A", "#6CBF42", "#B57C4B", "#4FA046", "#8ED456", "#83C05C" ], "sprite": "UI/Sprites/Things/paintdrop", "sizeOverLife": [[0, 1], [0.7, 0.9], [1, 0]] } ] },
+            { "use": "UI/Kit/Image", "name": "PlantParent", "active": false, "pivot": [0.5, 0.07], "at": [0, -6], "size": [312, 312], "children": [
               { "use": "UI/Kit/Image", "name": "FruitObj", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/tree_fruit" },
-              { "use": "UI/Kit/Image", "name": "Depth", "anchor": "bottom", "at": [0, 12], "size": [104, 40], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#7A4A28" } ] },
+              { "use": "UI/Kit/Image", "name": "Depth", "anchor": "bottom", "at": [0, 12], "size": [104, 40], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#2E7A2A" } ] },
             { "name": "thrown", "active": false, "rect": { "at": [0, 60], "size": [150, 150] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Throw" } ], "children": [
               { "use": "UI/Kit/Image", "name": "thrownPicture", "anchor": "stretch" } ] },
             { "name": "WateringVFX", "active": false, "rect": { "at": [66, 198], "size": [140, 140] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/WateringCan" } ], "children": [
