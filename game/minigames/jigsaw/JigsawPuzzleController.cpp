@@ -27,8 +27,9 @@ namespace {
 
 using Sound = MiniGameAudioManager::UISoundType;
 
-constexpr float kRim = 64, kGap = 14, kGoalWidth = 340, kGoalRim = 52, kGoalCloser = 2.4f, kGoalPace = 14,
-                kJumpStep = 0.05f, kSettle = 0.2f, kAdmire = 0.8f, kCloser = 1.06f, kJumps = 0.12f;
+constexpr float kRim = 64, kGap = 8, kGoalWidth = 440, kGoalRim = 52, kGoalCloser = 1.9f,
+                kBeside = 352,  // free to the right of the board
+    kGoalPace = 14, kJumpStep = 0.05f, kSettle = 0.2f, kAdmire = 0.8f, kCloser = 1.06f, kJumps = 0.12f;
 
 SpritePtr PictureOf(const std::string& name) {
   return GameRuns() ? Pictures::GetLargeImages(name) : Assets::FindSprite(name);
@@ -75,6 +76,7 @@ void JigsawPuzzleController::StartLevel(int level) {
     one.swiped.RemoveAll();
     one.swiped.Add([this, tile](const Vector2& movement) { Swiped(tile, movement); });
   });
+  CutPieces(kGap);
   const std::string& picture = sprites[texIndex++ % sprites.size()];
   ShowPicture(PictureOf(picture));
   for (Object* part : life->Owner()->Children())
@@ -113,7 +115,10 @@ void JigsawPuzzleController::FitBoard() {
   const auto across = static_cast<float>(board_.Columns()), down = static_cast<float>(board_.Rows());
   side_ = std::floor(std::min((area.Width() - kRim) / across, (area.Height() - kRim) / down));
   frame->SetSizeDelta({side_ * across + kRim, side_ * down + kRim});
-  goalFrame->SetSizeDelta({kGoalWidth + kGoalRim, kGoalWidth * down / across + kGoalRim});
+  // The goal stands in the middle of what is left on the right.
+  goalPlace_ = (kBeside + (frame->Width() - area.Width()) / 2) / 2;
+  const float width = std::min(kGoalWidth, 2 * (kBeside - goalPlace_) - kGoalRim - 30);
+  goalFrame->SetSizeDelta({width + kGoalRim, width * down / across + kGoalRim});
 }
 
 // The middle of the picture, as wide as the board is.
@@ -148,7 +153,21 @@ void JigsawPuzzleController::ShowPicture(const SpritePtr& picture) {
 
 void JigsawPuzzleController::PlaceGap() {
   gap->SetAnchoredPosition(PlaceOf(board_.Empty()));
-  gap->SetSizeDelta({side_ - kGap / 2, side_ - kGap / 2});
+  gap->SetSizeDelta({side_, side_});
+}
+
+// Wherever a tile lies, its knobs fit those beside it. The picture's edge is straight, and nobody sees any
+// cut once it is whole.
+void JigsawPuzzleController::CutPieces(float gap) {
+  using enum PieceShape::Side;
+  for (int tile = 0; tile < board_.Size(); ++tile) {
+    const int column = board_.CellOf(tile) % board_.Columns(), row = board_.CellOf(tile) / board_.Columns();
+    PieceShape::Sides sides = {};
+    if (gap > 0)
+      sides = {column + 1 < board_.Columns() ? Knob : Flat, row > 0 ? Knob : Flat, column > 0 ? Hole : Flat,
+               row + 1 < board_.Rows() ? Hole : Flat};
+    piece[static_cast<size_t>(tile)]->Cut(sides, gap);
+  }
 }
 
 Vector2 JigsawPuzzleController::PlaceOf(int cell) const {
@@ -167,6 +186,7 @@ void JigsawPuzzleController::Tapped(int tile) {
     board_.Turn(tile);
     JigsawPuzzlePieceController& turned = *piece[static_cast<size_t>(tile)];
     turned.Turn();
+    CutPieces(kGap);
     MiniGameAudioManager::Play(Sound::JIGSAW_ROTATE);
     if (board_.Turns(tile) == 0) turned.ShowCorrectRotation();
   } else {
@@ -196,6 +216,7 @@ void JigsawPuzzleController::Slide(int tile) {
   if (!board_.Slide(board_.CellOf(tile))) return moved.Refuse();
   moved.MoveTo(PlaceOf(gap));
   PlaceGap();
+  CutPieces(kGap);
   MiniGameAudioManager::Play(Sound::SLIDE);
 }
 
@@ -211,6 +232,7 @@ Task JigsawPuzzleController::Finish() {
     RectTransform::Of(one)->SetSizeDelta({side_, side_});
     one.Join(kJumpStep * static_cast<float>(i % board_.Columns() + i / board_.Columns()));
   }
+  CutPieces(0);
   missing->SetActive(false);
   alive->SetActive(true);
   alive->SetAsLastSibling();
@@ -239,6 +261,8 @@ void JigsawPuzzleController::OnUpdate() {
   const float wanted = alive->IsActiveSelf() ? 0 : isGoalClose_ ? kGoalCloser : 1;
   const float next = Lerp(goalFrame->LocalScale().x, wanted, kGoalPace * Clock::Delta());
   goalFrame->SetLocalScale({next, next, 1});
+  const float closer = std::clamp((next - 1) / (kGoalCloser - 1), 0.0f, 1.0f);
+  goalFrame->SetAnchoredPosition({goalPlace_ - kBeside * closer * 0.6f, goalFrame->AnchoredPosition().y});
   if (clock_.Pass(PlayTime())) FailLevel();
   if (clock_.isRunning && !isAlerted_ && clock_.remaining < duration_ / 2) AlertWrongRotations();
   levelClock->Show(clock_.remaining, duration_);

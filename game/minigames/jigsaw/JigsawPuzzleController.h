@@ -36,6 +36,7 @@ class JigsawPuzzleController : public MiniGameController {
   void FitBoard();
   void ShowPicture(const SpritePtr& picture);
   void PlaceGap();
+  void CutPieces(float gap);
   Vector2 PlaceOf(int cell) const;
   void Tapped(int tile);
   void Swiped(int tile, const Vector2& movement);
@@ -49,6 +50,7 @@ class JigsawPuzzleController : public MiniGameController {
   SlidingBoard board_;
   LevelClock clock_;
   float duration_ = 1, side_ = 100;
+  float goalPlace_ = 0;
   size_t texIndex = 0;  // pictures shown
   bool hasTurned_ = false, isAlerted_ = false, isGoalClose_ = false;
 };

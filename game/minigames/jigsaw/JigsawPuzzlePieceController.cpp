@@ -9,6 +9,7 @@ namespace casmora {
 DESCRIBE(JigsawPuzzlePieceController) {
   Field("picture", &JigsawPuzzlePieceController::picture);
   Field("edge", &JigsawPuzzlePieceController::edge);
+  Field("shape", &JigsawPuzzlePieceController::shape);
 }
 
 namespace {
@@ -41,6 +42,13 @@ Task JigsawPuzzlePieceController::Glide(Vector2 to) {
     co_await NextFrame();
   }
   here.SetAnchoredPosition(to);
+}
+
+void JigsawPuzzlePieceController::Cut(const PieceShape::Sides& sides, float gap) {
+  const auto turns = static_cast<size_t>(std::lround(wanted_ / kQuarter));
+  PieceShape::Sides own = {};
+  for (size_t side = 0; side < own.size(); ++side) own[(side + turns) % own.size()] = sides[side];
+  for (const Ref<PieceShape>& part : shape) part->Cut(own, gap);
 }
 
 void JigsawPuzzlePieceController::Turn() {

@@ -3,6 +3,7 @@
 #include "engine/ui/Pointer.h"
 #include "engine/ui/RawImage.h"
 #include "engine/ui/UIImage.h"
+#include "minigames/jigsaw/PieceShape.h"
 
 namespace casmora {
 
@@ -13,6 +14,7 @@ class JigsawPuzzlePieceController : public Component, public IPointerUp {
  public:
   void Place(const Vector2& position, int turns);  // at once
   void MoveTo(const Vector2& position);
+  void Cut(const PieceShape::Sides& sides, float gap);  // as they are seen, however it is turned
   void Turn();
   void Refuse();  // there is no room
   void ShowCorrectRotation() { Flash({1, 0.82f, 0.3f, 1}); }
@@ -23,6 +25,7 @@ class JigsawPuzzlePieceController : public Component, public IPointerUp {
   Event<Vector2> swiped;  // how far, in pixels
   Ref<RawImage> picture;
   Ref<UIImage> edge;
+  std::vector<Ref<PieceShape>> shape;  // of all that it is made of
 
   void OnPointerUp(const PointerEvent& event) override;
 

@@ -1,6 +1,6 @@
 { "use": "UI/MiniGames/Frame", "name": "JigsawPuzzle", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/parlour", "things": [
-    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-186, 34], "size": [380, 44] },
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-329, 34], "size": [520, 50] },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [178, 44], "size": [330, 64] },
     { "use": "UI/Kit/Image", "name": "Teddy", "anchor": "bottomLeft", "at": [176, 196], "size": [336, 336], "sprite": "UI/Sprites/Things/teddy" } ],
   "change": { "Rays": { "active": false }, "Play": { "rect": { "margins": [52, 36, 352, 132] } } },
@@ -10,10 +10,14 @@
       { "name": "frame", "active": false, "rect": { "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
         "children": [
           { "use": "UI/Kit/Image", "name": "FootShade", "anchor": "stretchBottom", "at": [0, -10], "size": [70, 46], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#3A2010C0" },
-          { "name": "gap", "rect": { "size": [300, 300] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/tilegap", "raycastTarget": false } ] },
-          { "name": "piece", "rect": { "size": [300, 300] }, "components": [ "JigsawPuzzlePieceController" ],
-            "children": [ { "name": "picture", "rect": { "anchor": "stretch" }, "components": [ "RawImage" ], "children": [
-              { "name": "edge", "rect": { "anchor": "stretch", "margins": [-3, -16, -3, -3] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tileframe", "raycastTarget": false } ] } ] } ] },
+          { "name": "Ground", "rect": { "anchor": "stretch", "margins": [26, 26, 26, 26] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "color": "#5FC4B6", "raycastTarget": false } ] },
+          { "name": "gap", "rect": { "size": [300, 300] }, "children": [ { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFF90" } ] },
+          { "name": "piece", "rect": { "size": [300, 300] }, "components": [ { "type": "JigsawPuzzlePieceController", "shape": [ "Shade", "Wood", "picture", "picture/edge" ] } ],
+            "children": [
+              { "name": "Shade", "rect": { "anchor": "stretch", "margins": [4, -16, -4, 16] }, "components": [ { "type": "Image", "color": "#1F504A60", "raycastTarget": false }, "PieceShape" ] },
+              { "name": "Wood", "rect": { "anchor": "stretch", "margins": [0, -9, 0, 9] }, "components": [ { "type": "Image", "color": "#C98A4C", "raycastTarget": false }, "PieceShape" ] },
+              { "name": "picture", "rect": { "anchor": "stretch" }, "components": [ "RawImage", "PieceShape" ], "children": [
+                { "name": "edge", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false }, { "type": "PieceShape", "rim": 4 } ] } ] } ] },
           { "name": "alive", "active": false, "rect": { "anchor": "stretch", "margins": [32, 32, 32, 32] }, "components": [ "Mask" ],
             "children": [ { "name": "life", "rect": { "size": [1344, 896] }, "children": [
               { "name": "Window", "rect": { "at": [166, -180], "size": [1, 1] }, "components": [ "UIParticleSystem",
@@ -35,7 +39,7 @@
               { "name": "puzzle_5", "active": false, "rect": { "size": [1, 1] }, "components": [ "UIParticleSystem",
                 { "type": "ParticleSystem", "duration": 1, "loops": true, "shape": "Box", "shapeSize": [1344, 896, 0], "sizeOverLife": [[0, 0], [0.12, 1, "Out"], [0.85, 1], [1, 0]], "bursts": [ { "min": 44, "max": 50 } ], "rate": 18, "life": { "min": 2.4, "max": 4 }, "speed": { "min": 10, "max": 40 }, "gravity": 40, "size": { "min": 20, "max": 44 }, "rotation": { "min": 0, "max": 60 }, "spin": { "min": -40, "max": 40 }, "startColors": [ "#FFFFFF", "#FFFFFFD0", "#E4EEFFC0" ], "sprite": "UI/Sprites/UI/minigames/flake" } ] } ] } ] },
           { "use": "UI/Kit/Sheen", "name": "sheen", "active": false, "margins": [24, 24, 24, 24], "components": [ { "type": "Animator", "controller": "UI/MiniGames/Shine", "unscaled": false } ], "change": { "Band/Light": { "rect": { "size": [340, 0] } } } } ] } ] },
-    { "name": "goalFrame", "active": false, "rect": { "anchor": "bottomRight", "pivot": [1.735, 0], "at": [610, 4], "size": [392, 392] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" }, { "type": "Button", "looks": { "pressed": "#FFFFFF" }, "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
+    { "name": "goalFrame", "active": false, "rect": { "anchor": "bottomRight", "pivot": [0.5, 0], "at": [0, 4], "size": [492, 492] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" }, { "type": "Button", "looks": { "pressed": "#FFFFFF" }, "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
       "children": [
         { "name": "Mat", "rect": { "anchor": "stretch", "margins": [12, 12, 12, 12] }, "components": [ { "type": "Image", "color": "#FFF8EC", "raycastTarget": false } ] },
         { "name": "goal", "rect": { "anchor": "stretch", "margins": [26, 26, 26, 26] }, "components": [ { "type": "RawImage", "raycastTarget": false } ],

@@ -1,0 +1,116 @@
+#include "minigames/jigsaw/PieceShape.h"
+
+#include <cmath>
+#include <numbers>
+
+namespace casmora {
+
+DESCRIBE(PieceShape) {
+  Field("rim", &PieceShape::rim);
+}
+
+namespace {
+
+constexpr float kKnob = 0.115f, kNeck = 0.055f, kCorner = 0.035f;  // shares of a cell
+constexpr float kSoft = 1.5f;                                      // units at the edge
+
+float Cross(const Vector2& a, const Vector2& b, const Vector2& c) {
+  return (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x);
+}
+
+// Cuts off one corner after the other. The outline runs against the clock.
+std::vector<std::array<Vector2, 3>> Triangles(std::vector<Vector2> outline) {
+  std::vector<std::array<Vector2, 3>> triangles;
+  for (size_t i = 0, tries = 0; outline.size() > 2 && tries < outline.size(); ++i) {
+    const size_t count = outline.size(), at = i % count;
+    const Vector2 a = outline[(at + count - 1) % count], b = outline[at], c = outline[(at + 1) % count];
+    bool isFree = Cross(a, b, c) > 0;
+    for (size_t other = 2; isFree && other + 1 < count; ++other) {
+      const Vector2& p = outline[(at + other) % count];
+      isFree = Cross(a, b, p) < 0 || Cross(b, c, p) < 0 || Cross(c, a, p) < 0;
+    }
+    ++tries;
+    if (!isFree) continue;
+    triangles.push_back({a, b, c});
+    outline.erase(outline.begin() + static_cast<ptrdiff_t>(at));
+    tries = 0;
+  }
+  return triangles;
+}
+
+// Beyond the picture lies its mirror image.
+float Mirrored(float at) {
+  return at < 0 ? -at : at > 1 ? 2 - at : at;
+}
+
+}  // namespace
+
+void PieceShape::Cut(const Sides& sides, float gap) {
+  sides_ = sides;
+  gap_ = gap;
+  if (auto* graphic = Get<Graphic>()) graphic->Redraw();
+}
+
+// About the middle, against the clock.
+std::vector<Vector2> PieceShape::Outline(const Vector2& size) const {
+  constexpr int kCornerSteps = 3, kKnobSteps = 14;
+  constexpr float kQuarter = std::numbers::pi_v<float> / 2;
+  const float cell = size.x + gap_, half = size.x / 2, corner = gap_ > 0 ? kCorner * cell : 0;
+  std::vector<Vector2> outline;
+  for (int side = 0; side < 4; ++side) {
+    const float turn = kQuarter * static_cast<float>(side);
+    const Vector2 out{std::cos(turn), std::sin(turn)}, along{-out.y, out.x};
+    if (sides_[static_cast<size_t>(side)] != Side::Flat) {
+      const float way = sides_[static_cast<size_t>(side)] == Side::Knob ? 1.0f : -1.0f,
+                  radius = kKnob * cell - way * gap_ / 2, neck = kNeck * cell + way * gap_ / 2,
+                  most = std::acos(-neck / radius);
+      for (int step = 0; step <= kKnobSteps; ++step) {
+        const float angle = most * (2 * static_cast<float>(step) / kKnobSteps - 1);
+        outline.push_back(along * (radius * std::sin(angle)) +
+                          out * (half + way * (neck + radius * std::cos(angle))));
+      }
+    }
+    for (int step = 0; step <= kCornerSteps; ++step) {
+      const float angle = kQuarter * static_cast<float>(step) / kCornerSteps;
+      outline.push_back((out + along) * (half - corner) +
+                        (out * std::cos(angle) + along * std::sin(angle)) * corner);
+    }
+  }
+  return outline;
+}
+
+void PieceShape::ModifyQuads(std::vector<Quad>& quads) {
+  if (quads.size() != 1) return;
+  const QuadCorner from = quads[0].corners[0], to = quads[0].corners[2];
+  const Vector2 size = to.position.XY() - from.position.XY(), middle = from.position.XY() + size / 2;
+  const std::vector<Vector2> outline = Outline(size);
+  quads.clear();
+  const Vector2 part = to.uv - from.uv;
+  auto At = [&](const Vector2& p, float alpha = 1) {
+    const Vector2 uv = from.uv + Vector2{part.x * (p.x / size.x + 0.5f), part.y * (p.y / size.y + 0.5f)};
+    return QuadCorner{
+        Vector3(middle + p), {Mirrored(uv.x), Mirrored(uv.y)}, from.color.WithAlpha(from.color.a * alpha)};
+  };
+  if (rim <= 0) {
+    for (const auto& [a, b, c] : Triangles(outline)) quads.push_back({{At(a), At(c), At(b), At(b)}});
+    return;
+  }
+  const size_t count = outline.size();
+  auto Outwards = [&](size_t i) {
+    const Vector2 way = outline[(i + 1) % count] - outline[(i + count - 1) % count];
+    return Vector2{way.y, -way.x} / std::max(way.Length(), 0.01f);
+  };
+  for (size_t i = 0; i < count; ++i) {
+    const size_t next = (i + 1) % count;
+    const Vector2 a = outline[i], b = outline[next], outA = Outwards(i), outB = Outwards(next);
+    auto Add = [&](float inner, float innerAlpha, float outer, float outerAlpha) {
+      quads.push_back({{At(a + outA * inner, innerAlpha), At(b + outB * inner, innerAlpha),
+                        At(b + outB * outer, outerAlpha), At(a + outA * outer, outerAlpha)}});
+    };
+    Add(0, 1, kSoft, 0);
+    Add(-rim, 1, 0, 1);
+    Add(-rim - kSoft, 0, -rim, 1);
+  }
+}
+
+}  // namespace casmora

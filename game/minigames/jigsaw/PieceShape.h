@@ -1,0 +1,32 @@
+#pragma once
+#include <array>
+#include <vector>
+
+#include "core/Engine.h"
+#include "engine/ui/Graphic.h"
+
+namespace casmora {
+
+using namespace engine;
+
+// Cuts the picture beside it like a piece of a jigsaw puzzle: its knobs reach beyond the rectangle, and those
+// of its neighbours into it.
+class PieceShape : public Component, public IQuadModifier {
+ public:
+  enum class Side { Flat, Knob, Hole };
+  using Sides = std::array<Side, 4>;  // right, top, left, bottom
+
+  void Cut(const Sides& sides, float gap);  // that is left between two pieces
+
+  void ModifyQuads(std::vector<Quad>& quads) override;
+
+  float rim = 0;  // shows only its edge, so wide
+
+ private:
+  std::vector<Vector2> Outline(const Vector2& size) const;
+
+  Sides sides_ = {};
+  float gap_ = 0;
+};
+
+}  // namespace casmora
