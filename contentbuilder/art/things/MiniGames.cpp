@@ -250,29 +250,6 @@ void BoardFrame(Model& m, Pose& pose) {
   pose = kSquare;
 }
 
-// Around a tile of a picture, which shows in its middle: a thin bright edge, and below it the tile's wood.
-void TileFrame(Model& m, Pose& pose) {
-  m.Add("#B97A45", Enamel,
-        Plate(Cut(Field({0, -0.1f}, {1, 0.9f}, 0.1f), Field({0, 0.2f}, {2, 1.04f})), 0.08f, 0.02f, -0.06f));
-  m.Add("#FFF4E2", Enamel,
-        Plate(Cut(Field({0, 0.065f}, {1, 0.935f}, 0.08f), Field({0, 0.065f}, {0.972f, 0.907f}, 0.06f)), 0.05f,
-              0.02f));
-  pose = kSquare;
-}
-
-// A deep hole in the board, where a tile is missing; its ground is lined with felt.
-void TileGap(Model& m, Pose& pose) {
-  m.Add("#C08048", Matte,
-        Cut(Box({0, 0, 0.3f}, {1.2f, 1.2f, 0.3f}, 0), Box({0, 0, 0.6f}, {0.96f, 0.96f, 0.6f}, 0.12f), 0.06f));
-  m.Add("#7CCFC2", Matte, Box({0, 0, 0.16f}, {1.2f, 1.2f, 0.16f}, 0));
-  m.Draw("#4FA79D", Cut(Field({}, {2, 2}), Field({0.05f, -0.07f}, {0.84f, 0.82f}, 0.2f)), 0.3f);
-  const Solid piece = Cut(Join(Field({-0.05f, -0.05f}, {0.3f, 0.3f}, 0.05f),
-                               Join(Circle({-0.05f, 0.33f}, 0.12f), Circle({0.33f, -0.05f}, 0.12f))),
-                          Join(Circle({-0.29f, -0.05f}, 0.12f), Circle({-0.05f, -0.29f}, 0.12f)));
-  m.Draw("#A6E2D6", piece, 0.012f);
-  pose = {.turn = 0, .pitch = 0, .view = {-1.02f, -1.02f, 2.04f, 2.04f}};
-}
-
 // The game colours it, with colours on which cables and whatever gives light are seen at once.
 constexpr auto kTile = "#FFF3DC";
 void WireTile(Model& m, Pose& pose) {
@@ -408,20 +385,26 @@ void GameCardGround(Model& m, Pose& pose) {
   pose = kCard;
 }
 
-// Its back is quilted, with a heart in a golden frame: no picture has one.
-void GameCardCover(Model& m, Pose& pose) {
+// On their backs the sun rises behind a house that somebody loves. Cards beside each other have other
+// colours.
+struct Cover {
+  const char *rim, *ground, *rays;
+};
+constexpr Cover kCovers[] = {
+    {"#E0523F", "#FF7D68", "#FF9C85"}, {"#2478D0", "#3E9DF2", "#6DB9FA"}, {"#7446C4", "#9A70E0", "#B593EE"}};
+
+void GameCardCover(Model& m, Pose& pose, const Cover& cover) {
   GameCard(m, pose);
-  m.Add("#1A9087", Enamel, Plate(CardPanel(0.85f, 0.12f), 0.08f, 0.05f, 0.17f));
-  const Solid ground = Plate(CardPanel(0.76f, 0.08f), 0.06f, 0.03f, 0.2f);
-  const Solid quilt = [=](const Vector3& p) {
-    const float across = std::sin(6.6f * (p.x + p.y)), down = std::sin(6.6f * (p.x - p.y));
-    return 0.7f * (ground(p) - 0.04f * std::sqrt(std::abs(across * down)));
-  };
-  m.Add("#27B3A6", Enamel, quilt);
-  m.Add(kGold, Metal, Plate(Cut(CardPanel(0.83f, 0.12f), CardPanel(0.76f, 0.08f)), 0.07f, 0.05f, 0.27f));
-  m.Add("#FFF1DA", Enamel, Disc({0, 0.01f, 0.3f}, 0.4f, 0.08f, 0.06f));
-  m.Add(kGold, Metal, Ring({0, 0.01f, 0.36f}, 0.4f, 0.045f));
-  m.Add(kCoral, Enamel, HeartSolid(0.27f, {0, 0, 0.42f}));
+  m.Add(cover.rim, Enamel, Plate(CardPanel(0.85f, 0.14f), 0.08f, 0.05f, 0.17f));
+  m.Add(cover.ground, Enamel, Plate(CardPanel(0.77f, 0.1f), 0.07f, 0.05f, 0.22f));
+  m.Draw(
+      cover.rays,
+      [](const Vector3& p) {
+        return -0.12f * std::hypot(p.x, p.y + 0.2f) * std::sin(8 * std::atan2(p.x, p.y + 0.2f) + 1.57f);
+      },
+      0.01f);
+  m.Add(kPaper, Enamel, Plate(Moved(HouseSign(0.58f), {0, 0.02f, 0}), 0.11f, 0.08f, 0.36f));
+  m.Add(kCoral, Enamel, HeartSolid(0.2f, {0, -0.12f, 0.5f}));
 }
 
 // Both lie on cards whose pair has been found.
@@ -552,15 +535,12 @@ std::map<std::string, Things::Make> MiniGames() {
       {"paintjars", PaintJars},
       {"workbench", Workbench},
       {"boardframe", BoardFrame},
-      {"tileframe", TileFrame},
-      {"tilegap", TileGap},
       {"wiretile", WireTile},
       {"wirelamp", [](Model& m, Pose& pose) { AddLamp(m, pose, false); }},
       {"paintpot", PaintPot},
       {"wirelamp_lit", [](Model& m, Pose& pose) { AddLamp(m, pose, true); }},
       {"gamecard", GameCard},
       {"gamecard_ground", GameCardGround},
-      {"gamecard_cover", GameCardCover},
       {"gamecard_rim", GameCardRim},
       {"found", FoundSign},
       {"mole", Mole}};
@@ -579,6 +559,10 @@ std::map<std::string, Things::Make> MiniGames() {
           };
     }
   }
+  for (size_t i = 0; i < std::size(kCovers); ++i)
+    all[fmt::format("gamecard_cover_{}", i)] = [i](Model& m, Pose& pose) {
+      GameCardCover(m, pose, kCovers[i]);
+    };
   for (int digit = 0; digit < 10; ++digit)
     all[fmt::format("digit_{}", digit)] = [=](Model& m, Pose& pose) { AddDigit(m, pose, digit); };
   for (int way = 0; way < 4; ++way)

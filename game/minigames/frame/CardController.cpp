@@ -20,7 +20,7 @@ DESCRIBE(CardController) {
 namespace {
 
 constexpr float kPop = 0.12f, kLarge = 1.16f, kSwing = 0.09f;
-constexpr float kRaised = 1.07f, kTilt = 3, kSunk = 0.95f, kRestTime = 0.14f;
+constexpr float kRaised = 1.07f, kTilt = 3, kCovered = 0.94f, kFound = 1, kRestTime = 0.14f;
 constexpr float kOnEdge = 76;  // degrees: a card is thick, and never vanishes while it turns
 
 }  // namespace
@@ -37,7 +37,7 @@ void CardController::ShowFace(bool faceUp) {
   cover->SetActive(!faceUp);
   blankCover->SetActive(faceUp);
   if (light) light->SetActive(faceUp);
-  faceUp ? Rest(kRaised, kTilt) : Rest(1);
+  faceUp ? Rest(kRaised, kTilt) : Rest(kCovered);
 }
 
 // How it lies there, whatever moves it.
@@ -104,7 +104,7 @@ Task CardController::Shine(float delay) {
   co_await Seconds(delay);
   glow->SetActive(true);
   if (light) light->SetActive(false);
-  Rest(kSunk);
+  Rest(kFound);
   co_await AnimationUtils::LerpScale(GetTransform(), 1, kLarge, kPop);
   co_await AnimationUtils::LerpScale(GetTransform(), kLarge, 1, 2 * kPop);
 }

@@ -20,7 +20,7 @@ class CardController : public Component {
   void Wiggle(float degrees);
 
   Ref<Object> cover, blankCover, glow;
-  Ref<Object> light;    // behind the open card, until it is found; such cards rise and sink
+  Ref<Object> light;    // behind the open card, until it is found; such cards are larger than covered ones
   Ref<UIImage> ground;  // below the picture, where cards have colours
   Ref<UIImage> icon;
   Ref<Button> button;
