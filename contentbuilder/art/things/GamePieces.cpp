@@ -119,7 +119,14 @@ void Blade(Model& m, Pose& pose) {
 // The crane's bar is stretched like the boards that it carries; its pulley sits on the middle.
 void CraneBar(Model& m, Pose& pose) {
   m.Add(kCoral, Enamel, Box({}, {1.5f, 0.17f, 0.2f}, 0.1f));
-  for (float x : {-1.22f, 1.22f}) m.Add(kCream, Enamel, Box({x, 0, 0.02f}, {0.09f, 0.175f, 0.2f}, 0.05f));
+  m.Draw(
+      "#FFF4E2",
+      [](const Vector3& p) {
+        const float at = (p.x + 0.6f * p.y) / 0.42f;
+        return 0.3f * (std::abs(at - std::round(at)) - 0.25f);
+      },
+      0.01f);
+  for (float x : {-1.36f, 1.36f}) m.Add(kGold, Enamel, Box({x, 0, 0.02f}, {0.13f, 0.18f, 0.2f}, 0.08f));
   pose = {.width = 320, .height = 40, .turn = 0, .pitch = 8, .view = {-1.52f, -0.19f, 3.04f, 0.38f}};
 }
 
@@ -155,52 +162,6 @@ Pose CardPose() {
   return {.width = 192, .height = 192, .turn = 0, .pitch = 0, .view = {-1.02f, -1.02f, 2.04f, 2.04f}};
 }
 
-// Homes of a street, each with another roof and a closed door: nobody knows what is in them.
-struct Home {
-  const char *ground, *roof;
-  std::vector<Vector2> ridge;  // from its left eaves to those on the right
-};
-const std::vector<Home>& Homes() {
-  static const std::vector<Home> homes = {
-      {"#FF9C85", "#DB3F38", {{-0.8f, 0.06f}, {0, 0.66f}, {0.8f, 0.06f}}},
-      {"#FFD36A", "#EB8420", {{-0.78f, 0.02f}, {-0.52f, 0.5f}, {0, 0.68f}, {0.52f, 0.5f}, {0.78f, 0.02f}}},
-      {"#BFA4F0", "#7A50C6", {{-0.74f, -0.02f}, {0, 0.74f}, {0.74f, -0.02f}}},
-      {"#84CCF8", "#2A7ED0", Arc({0, 0.02f}, {0.72f, 0.64f}, 180, 0)},
-      {"#B4E07A", "#3C9A4E", {{-0.78f, 0.08f}, {-0.4f, 0.6f}, {0.4f, 0.6f}, {0.78f, 0.08f}}}};
-  return homes;
-}
-
-void CardBack(Model& m, Pose& pose, const Home& home) {
-  m.Add(home.ground, Enamel, Box({}, {0.97f, 0.97f, 0.2f}, 0.18f));
-  m.Draw("#FFFFFF", Circle({0, 0.1f}, 0.3f), 1.6f);
-  m.Add("#C4684A", Enamel, Box({0.46f, 0.52f, 0.24f}, {0.11f, 0.28f, 0.08f}, 0.03f));
-  std::vector<Vector2> front = home.ridge;
-  front.insert(front.end(), {{0.8f, -0.76f}, {-0.8f, -0.76f}});
-  m.Add("#FFF4E0", Enamel,
-        Plate(Meet(Outline(std::move(front)), Field({0, 0}, {0.64f, 0.76f})), 0.14f, 0.04f, 0.24f));
-  // Door and windows.
-  const Solid door = Join(Field({0, -0.5f}, {0.2f, 0.28f}), Circle({0, -0.2f}, 0.2f));
-  m.Add("#FFFFFF", Enamel, Plate(Grown(door, 0.06f), 0.04f, 0.03f, 0.38f));
-  m.Add(home.roof, Enamel, Plate(door, 0.05f, 0.04f, 0.42f));
-  m.Draw("#FFE78F", Circle({0, -0.2f}, 0.09f), 0.01f);
-  m.Add(kGold, Metal, Ball({0.11f, -0.48f, 0.5f}, 0.05f));
-  for (float side : {-1.f, 1.f}) {
-    m.Add("#FFFFFF", Enamel, Box({side * 0.44f, -0.24f, 0.38f}, {0.14f, 0.17f, 0.03f}, 0.03f));
-    m.Add("#FFD85C", Glow, Box({side * 0.44f, -0.24f, 0.4f}, {0.095f, 0.125f, 0.03f}, 0.02f));
-  }
-  Solid roof;
-  for (size_t i = 1; i < home.ridge.size(); ++i) {
-    Solid slope = Rod(Vector3(home.ridge[i - 1], 0.36f), Vector3(home.ridge[i], 0.36f), 0.14f);
-    roof = roof ? Join(roof, slope) : slope;
-  }
-  m.Add(home.roof, Enamel, roof);
-  for (float side : {-1.f, 1.f})
-    m.Add(
-        kLeaf, Enamel,
-        Join(Ball({side * 0.54f, -0.68f, 0.42f}, 0.15f), Ball({side * 0.74f, -0.71f, 0.36f}, 0.13f), 0.03f));
-  pose = CardPose();
-}
-
 void CardFace(Model& m, Pose& pose) {
   m.Add(kPaper, Enamel, Box({}, {1, 1, 0.16f}, 0.14f));
   m.Draw("#FFF4DC", Field({}, {0.82f, 0.82f}, 0.14f), 0.02f);
@@ -216,7 +177,7 @@ void CardTable(Model& m, Pose& pose) {
     return hollow({Near(p.x), Near(p.y), p.z - 0.23f});
   };
   m.Add(kWood, Enamel, Cut(Box({}, {1.55f, 1.55f, 0.22f}, 0.1f), Box({}, {1.44f, 1.44f, 1}, 0.08f)));
-  m.Add("#2FA497", Enamel, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
+  m.Add("#FFDFA6", Enamel, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
   m.Draw(
       "#FFFAF0",
       [=](const Vector3& p) {
@@ -241,8 +202,6 @@ std::map<std::string, Things::Make> Series() {
   std::map<std::string, Things::Make> series;
   for (size_t i = 0; i < woods.size(); ++i)
     series[fmt::format("board_{}", i)] = [i](Model& m, Pose& pose) { Board(m, pose, woods[i]); };
-  for (size_t i = 0; i < Homes().size(); ++i)
-    series[fmt::format("card_back_{}", i)] = [i](Model& m, Pose& pose) { CardBack(m, pose, Homes()[i]); };
   return series;
 }
 

@@ -66,7 +66,10 @@ using Sound = UISoundType;
 using GameSound = MiniGameAudioManager::UISoundType;
 using AdEvent = AdvertisementManager::AdEvent;
 
-constexpr size_t kTiles = HouseRushBoard::kTiles, kHomes = 5;
+constexpr size_t kTiles = HouseRushBoard::kTiles;
+
+// The cards are homes of a village: nobody knows what is in them.
+constexpr std::array kHomes = {"house", "house_2", "house_3", "home_tower", "home_town"};
 constexpr const char* kLeave = "HouseRushController_ReturnToHouse";
 constexpr float kDealStep = 0.02f, kSpinStep = 0.06f, kFloatStep = 0.1f, kFloat = 0.4f, kFlight = 0.3f;
 constexpr float kIdle = 2;
@@ -82,7 +85,7 @@ struct LessonLine {
   const char* text;
   unsigned about;  // these parts
 };
-constexpr std::array<LessonLine, 11> kLesson = {{{"firstTimeMiniGameExperience", kAll & ~kDeck},
+constexpr std::array<LessonLine, 11> kLesson = {{{"firstTimeMiniGameExperience", kAll},
                                                  {"houseRushPurpose", kBoard | kDeck},
                                                  {"everyHouseRushWinnable", kBoard | kPicks},
                                                  {"flipMechanicOfHouseRush", kDeck},
@@ -232,9 +235,10 @@ Task HouseRushController::DealBoard() {
   card.Fill(kTiles, [this, &items](CardController& one, size_t number) {
     one.Owner()->name = "card" + std::to_string(number);
     one.SetActive(false);
-    const size_t home = (number + 2 * (number / HouseRushBoard::gridSize)) % kHomes;  // never beside its like
+    const size_t home =
+        (number + 2 * (number / HouseRushBoard::gridSize)) % kHomes.size();  // never beside its like
     one.cover->Get<UIImage>()->SetSprite(
-        Assets::FindSprite("UI/Sprites/Things/card_back_" + std::to_string(home)));
+        Assets::FindSprite(fmt::format("UI/Sprites/Things/{}", kHomes[home])));
     one.icon->SetSprite(ItemPicture(items[static_cast<size_t>(TileOf(number))]));
   });
   place.Fill(kTiles, [this](Object& one, size_t number) {
@@ -418,6 +422,8 @@ Task HouseRushController::Teach(int picks) {
 
 // The others lie in the shade.
 void HouseRushController::Light(unsigned parts) {
+  dusk_ = parts == kAll ? 0 : 1;
+  shade->alpha = dusk_;
   shade->Owner()->SetAsLastSibling();
   for (size_t i = 0; i < part.size(); ++i)
     if (parts >> i & 1) part[i]->Owner()->SetAsLastSibling();
@@ -430,7 +436,7 @@ Task HouseRushController::MoveTable(bool forHosts) {
   for (float time = 0; time < kSeconds;) {
     time += Clock::Delta();
     const float way = Ease(Easing::InOut, time / kSeconds), away = forHosts ? way : 1 - way;
-    shade->alpha = away;
+    shade->alpha = away * dusk_;
     for (size_t i = 0; i < part.size(); ++i) {
       const RectTransform& place = *placeAboveHosts[i];
       const float size = Lerp(1.f, place.Height() / part[i]->Height(), away);

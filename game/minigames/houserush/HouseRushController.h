@@ -68,6 +68,7 @@ class HouseRushController : public Component {
   HouseRushTable table_;
   std::array<int, HouseRushBoard::kMostLines + 1> rewardAmounts_{50, 100, 200};
   std::vector<Vector2> home_;  // of each part
+  float dusk_ = 1;             // of the shade, once it is there
   float cardSize_ = 100, idle_ = 0;
   bool isPicking_ = false, isLesson_ = false, isLeaving_ = false;
 };

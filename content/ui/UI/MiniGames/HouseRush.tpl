@@ -5,14 +5,14 @@
   "children": [
     { "name": "Background", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/playroom" } ] },
     { "name": "AboveHosts", "rect": { "anchor": "stretch" }, "children": [
-      { "name": "First", "rect": { "at": [-702, 338], "size": [452, 64] } },
-      { "name": "Second", "rect": { "at": [-702, 216], "size": [452, 152] } },
-      { "name": "Third", "rect": { "at": [-702, 50], "size": [452, 152] } },
-      { "name": "Fourth", "rect": { "at": [-88, 146], "size": [740, 740] } },
-      { "name": "Fifth", "rect": { "at": [596, 208], "size": [578, 616] } } ] },
+      { "name": "First", "rect": { "at": [-690, 342], "size": [452, 64] } },
+      { "name": "Second", "rect": { "at": [-690, 218], "size": [452, 164] } },
+      { "name": "Third", "rect": { "at": [-690, 44], "size": [452, 164] } },
+      { "name": "Fourth", "rect": { "at": [-118, 164], "size": [640, 640] } },
+      { "name": "Fifth", "rect": { "at": [546, 148], "size": [634, 676] } } ] },
     { "name": "table", "rect": { "size": [1720, 1040] },
       "children": [
-        { "name": "shade", "active": false, "rect": { "size": [5000, 5000] }, "components": [ "CanvasGroup", { "type": "Image", "color": "#2E211860", "raycastTarget": false } ] },
+        { "name": "shade", "active": false, "rect": { "size": [5000, 5000] }, "components": [ "CanvasGroup", { "type": "Image", "color": "#5A2F1E38", "raycastTarget": false } ] },
         { "name": "Picks", "rect": { "at": [-448, 458], "size": [676, 96] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_cream", "raycastTarget": false } ],
           "children": [
@@ -22,17 +22,17 @@
               { "name": "plusOneEffect", "active": false, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Bonus" } ],
                 "children": [ { "use": "UI/Kit/Label", "name": "Text", "size": [160, 104], "fontSize": 72, "style": "GreenText", "text": "+1" } ] } ] },
             { "use": "UI/Kit/Label", "name": "Words", "anchor": "left", "at": [460, 0], "size": [384, 68], "fontSize": 42, "align": "MiddleLeft", "text": "PICKS LEFT", "key": "houseRush_picksLeft" } ] },
-        { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize0", "at": [-674, 338], "label": "1 LINE", "key": "houseRush_oneLine",
+        { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize0", "at": [-674, 316], "label": "1 LINE", "key": "houseRush_oneLine",
           "change": { "rewardText": { "name": "rewardText0" }, "rewardWon": { "name": "rewardWon0" } } },
-        { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize1", "at": [-294, 338], "label": "2 LINES", "key": "houseRush_twoLines",
+        { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize1", "at": [-294, 316], "label": "2 LINES", "key": "houseRush_twoLines",
           "change": { "Second": { "active": true }, "Drop": { "sprite": "UI/Sprites/Things/drops_bucket" }, "rewardText": { "name": "rewardText1" }, "rewardWon": { "name": "rewardWon1" } } },
-        { "name": "board", "rect": { "at": [-484, -125], "size": [752, 752] },
+        { "name": "board", "rect": { "at": [-484, -148], "size": [690, 690] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_table", "raycastTarget": false } ],
           "children": [
-            { "name": "Tiles", "rect": { "size": [681, 681] },
-              "components": [ { "type": "GridLayout", "columns": 5, "cellSize": [121, 121], "spacing": [16.9, 16.9], "alignment": "Center" } ],
+            { "name": "Tiles", "rect": { "size": [625, 625] },
+              "components": [ { "type": "GridLayout", "columns": 5, "cellSize": [111, 111], "spacing": [15.5, 15.5], "alignment": "Center" } ],
               "children": [
-                { "name": "tile", "rect": { "size": [121, 121] }, "components": [ "CardController" ],
+                { "name": "tile", "rect": { "size": [111, 111] }, "components": [ "CardController" ],
                   "children": [
                     { "name": "almost", "active": false, "rect": { "anchor": "stretch", "margins": [-7, -7, -7, -7] },
                       "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
@@ -55,19 +55,19 @@
             { "name": "cloth_all", "rect": { "anchor": "stretch", "margins": [30, 32, 30, 30] }, "components": [ { "type": "Image", "color": "#FFF4E2", "raycastTarget": false } ] },
             { "name": "deck", "rect": { "anchor": "stretch", "margins": [56, 58, 56, 56] },
               "children": [
-                { "name": "place", "rect": { "size": [128, 128] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "color": "#2A857D", "raycastTarget": false } ] },
+                { "name": "place", "rect": { "size": [128, 128] }, "children": [
+                  { "use": "UI/Kit/Image", "name": "Shade", "anchor": [-0.12, -0.1, 1.16, 0.42], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#2A6A20A0" } ] },
                 { "name": "card", "rect": { "size": [128, 128] }, "components": [ "CardController" ],
                   "children": [
                     { "name": "button", "rect": { "anchor": "stretch" },
                       "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ],
                       "children": [
-                        { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-8, -18, -14, -2] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
                         { "name": "blankCover", "active": false, "rect": { "anchor": "stretch" },
                           "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_face", "raycastTarget": false } ],
                           "children": [
                             { "name": "glow", "active": false, "rect": { "anchor": "stretch" } },
                             { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch", "margins": [12, 12, 12, 12] } ] },
-                        { "name": "cover", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false } ] } ] } ] } ] } ] } ] },
+                        { "name": "cover", "rect": { "anchor": "stretch", "margins": [-16, -8, -16, -24] }, "components": [ { "type": "Image", "raycastTarget": false } ] } ] } ] } ] } ] } ] },
     { "use": "UI/Kit/BackButton", "name": "exitButton", "anchor": "topLeft", "at": [94, -88], "size": [112, 112], "iconSize": [64, 64] },
     { "name": "outro", "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Board", "unscaled": true } ],
       "children": [
