@@ -12,6 +12,7 @@
               { "use": "UI/Kit/Image", "name": "Horizon", "pivot": [0.5, 0], "size": [2800, 900], "keepsAspect": false, "sprite": "UI/Sprites/UI/fade_light" },
               { "use": "UI/Kit/Image", "name": "Town", "pivot": [0.5, 0], "at": [0, -20], "size": [2500, 700], "sprite": "UI/Sprites/UI/minigames/town" },
               { "use": "UI/Kit/Image", "name": "Haze", "pivot": [0.5, 0], "at": [0, -20], "size": [2800, 900], "keepsAspect": false, "sprite": "UI/Sprites/UI/fade_light", "color": "#FFFFFF48" },
+              { "use": "UI/Kit/Image", "name": "Sun", "at": [0, 420], "size": [1500, 1100], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFC0" },
               { "use": "UI/Kit/Image", "name": "Airship", "at": [560, 540], "size": [230, 230], "sprite": "UI/Sprites/Things/blimp" },
               { "use": "UI/Kit/Image", "name": "Plane", "at": [-520, 2100], "size": [240, 240], "sprite": "UI/Sprites/Things/plane" },
               { "use": "UI/Kit/Image", "name": "Airship2", "at": [460, 3600], "size": [200, 200], "sprite": "UI/Sprites/Things/blimp" },
@@ -45,12 +46,15 @@
                     { "name": "wood", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false } ] },
                     { "name": "crane", "active": false, "rect": { "size": [413, 84] },
                       "children": [
-                        { "name": "Cable", "rect": { "anchor": "top", "pivot": [0.5, 0], "at": [0, 60], "size": [10, 1400] }, "components": [ { "type": "Image", "color": "#55626D", "raycastTarget": false } ] },
+                        { "name": "Cable", "rect": { "anchor": "top", "pivot": [0.5, 0], "at": [0, 60], "size": [26, 1400] }, "components": [ { "type": "Image", "color": "#C97F1E", "raycastTarget": false } ],
+                          "children": [
+                            { "name": "Front", "rect": { "anchor": [0.1, 0, 0.78, 1] }, "components": [ { "type": "Image", "color": "#FFC13A", "raycastTarget": false } ] },
+                            { "name": "Light", "rect": { "anchor": [0.24, 0, 0.46, 1] }, "components": [ { "type": "Image", "color": "#FFE9A6", "raycastTarget": false } ] } ] },
                         { "name": "leftClaw", "rect": { "anchor": "left", "pivot": [0.5, 0.87], "at": [-6, 56], "size": [96, 128] }, "scale": [-1, 1, 1], "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/crane_claw", "raycastTarget": false } ] },
                         { "name": "rightClaw", "rect": { "anchor": "right", "pivot": [0.5, 0.87], "at": [6, 56], "size": [96, 128] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/crane_claw", "raycastTarget": false } ] },
-                        { "name": "craneBar", "rect": { "anchor": "stretchTop", "pivot": [0.5, 0.5], "at": [0, 18], "size": [28, 40] }, "components": [ { "type": "Image", "sprite": "UI/MiniGames/Boards/crane_bar", "raycastTarget": false } ] },
-                        { "use": "UI/Kit/Image", "name": "Hub", "anchor": "top", "at": [0, 44], "size": [112, 112], "sprite": "UI/Sprites/Things/crane_hub" },
-                        { "use": "UI/Kit/Image", "name": "craneLamp", "anchor": "top", "at": [0, 46], "size": [46, 46], "sprite": "UI/Sprites/Things/crane_lamp", "children": [
+                        { "name": "craneBar", "rect": { "anchor": "stretchTop", "pivot": [0.5, 0.5], "at": [0, 18], "size": [40, 52] }, "components": [ { "type": "Image", "sprite": "UI/MiniGames/Boards/crane_bar", "raycastTarget": false } ] },
+                        { "use": "UI/Kit/Image", "name": "Hub", "anchor": "top", "at": [0, 50], "size": [144, 144], "sprite": "UI/Sprites/Things/crane_hub" },
+                        { "use": "UI/Kit/Image", "name": "craneLamp", "anchor": "top", "at": [0, 52], "size": [62, 62], "sprite": "UI/Sprites/Things/crane_lamp", "children": [
                           { "use": "UI/Kit/Image", "name": "Glass", "anchor": "stretch", "sprite": "UI/Sprites/Things/crane_lamp", "color": "#FFE9D866" } ] } ] } ] } ] },
             { "name": "goalFlag", "rect": { "size": [0, 0] }, "children": [
               { "use": "UI/Kit/Image", "name": "Flag", "at": [560, 40], "size": [250, 250], "sprite": "UI/Sprites/Things/flag",
