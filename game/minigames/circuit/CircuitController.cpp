@@ -15,6 +15,7 @@ DESCRIBE(CircuitController) {
   Field("frame", &CircuitController::frame);
   Field("piece", &CircuitController::piece);
   Field("spark", &CircuitController::spark);
+  Field("triumph", &CircuitController::triumph);
   Field("levelClock", &CircuitController::levelClock);
 }
 
@@ -22,7 +23,7 @@ namespace {
 
 using Sound = MiniGameAudioManager::UISoundType;
 
-constexpr float kShineStep = 0.03f, kRim = 64;
+constexpr float kShineStep = 0.03f, kRim = 64, kTriumph = 1.9f;
 constexpr float kSparkPace = 3.2f, kSparkGap = 2;  // tiles a second; from one spark to the next
 
 constexpr std::array<std::string_view, 2> kTiles = {"#FFF1D6", "#BFF0DF"};  // like a chessboard
@@ -104,6 +105,7 @@ void CircuitController::StartLevel(int level) {
 }
 
 void CircuitController::ShowBoard() {
+  triumph.Fill(std::vector<Vector2>(), [](Object&, const Vector2&) {});
   FitPieces();
   piece.Fill(static_cast<size_t>(board_.Size()), [this](CircuitPieceController& one, size_t index) {
     const int cell = static_cast<int>(index);
@@ -211,7 +213,27 @@ Task CircuitController::Solve() {
   }
   co_await Seconds(kShineStep * static_cast<float>(farthest));
   MiniGameAudioManager::Play(Sound::CIRCUIT_SOLVED);
+  ShowTriumph();
   CompleteLevel();
+}
+
+// A large bulb rises from each lamp, without leaving the board. It is higher than wide.
+void CircuitController::ShowTriumph() {
+  const float side = grid->CellSize().x, size = kTriumph * side, wide = 0.33f * size, high = 0.5f * size;
+  const Vector2 board =
+      Vector2{static_cast<float>(board_.Columns()), static_cast<float>(board_.Rows())} * side;
+  std::vector<Vector2> places;
+  for (int cell = 0; cell < board_.Size(); ++cell) {
+    if (board_.At(cell) != CircuitBoard::Piece::End) continue;
+    const Vector2 at = Vector2{static_cast<float>(cell % board_.Columns()) + 0.5f,
+                               static_cast<float>(cell / board_.Columns()) + 0.5f} *
+                       side;
+    places.push_back({std::clamp(at.x, wide, board.x - wide), -std::clamp(at.y, high, board.y - high)});
+  }
+  triumph.Fill(places, [size](Object& one, const Vector2& place) {
+    RectTransform::Of(&one)->SetAnchoredPosition(place);
+    RectTransform::Of(&one)->SetSizeDelta({size, size});
+  });
 }
 
 void CircuitController::OnUpdate() {

@@ -17,7 +17,8 @@ class CircuitController : public MiniGameController {
   Ref<GridLayout> grid;
   Ref<RectTransform> frame;  // around the wires
   Rows<CircuitPieceController> piece;
-  Rows<Object> spark;  // above the wires
+  Rows<Object> spark;    // above the wires
+  Rows<Object> triumph;  // over each lamp once all are lit
   Ref<LevelClockUIScript> levelClock;
 
  protected:
@@ -34,6 +35,7 @@ class CircuitController : public MiniGameController {
   void PieceTapped(int cell);
   void ShowPower();
   void ShowSparks();
+  void ShowTriumph();
   Task Begin();
   float Away() const;  // out of sight
   void StartLesson(size_t number);
