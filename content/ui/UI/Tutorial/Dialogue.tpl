@@ -3,10 +3,10 @@
     { "name": "mainPanel", "active": false, "rect": { "anchor": "stretch" },
       "children": [
         { "name": "tapRect", "rect": { "size": [5000, 5000] },
-          "components": [ { "type": "Image", "color": "#2E211814" }, { "type": "Veil", "blurs": false }, { "type": "Button", "looks": { "pressed": "#FFFFFF" } } ] },
+          "components": [ { "type": "Image", "color": "#2E211800" }, { "type": "Veil", "blurs": false }, { "type": "Button", "looks": { "pressed": "#FFFFFF" } } ] },
         { "name": "Stage", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [1600, 480] },
           "children": [
-            { "name": "dusk", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [4000, 560] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/fade_bottom", "color": "#FFFFFF80", "raycastTarget": false } ] },
+            { "name": "dusk", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [4000, 560] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/fade_bottom", "color": "#FFFFFF48", "raycastTarget": false } ] },
             { "use": "UI/FirstRun/Host", "name": "leftHost", "anchor": "bottomLeft", "at": [170, 0] },
             { "use": "UI/FirstRun/Host", "name": "rightHost", "anchor": "bottomRight", "at": [-170, 0] },
             { "name": "Paper", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 40], "size": [-700, 304] },
