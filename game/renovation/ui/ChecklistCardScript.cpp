@@ -1,5 +1,7 @@
 #include "renovation/ui/ChecklistCardScript.h"
 
+#include <array>
+
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameText.h"
@@ -27,10 +29,12 @@ DESCRIBE(ChecklistCardScript) {
   Field("statusText", &ChecklistCardScript::statusText);
   Field("rushAmount", &ChecklistCardScript::rushAmount);
   Field("icon", &ChecklistCardScript::icon);
+  Field("wall", &ChecklistCardScript::wall);
+  Field("floor", &ChecklistCardScript::floor);
+  Field("skirting", &ChecklistCardScript::skirting);
   Field("cardBackground", &ChecklistCardScript::cardBackground);
   Field("statusPanel", &ChecklistCardScript::statusPanel);
   Field("rushIcon", &ChecklistCardScript::rushIcon);
-  Field("incompleteIcon", &ChecklistCardScript::incompleteIcon);
   Field("completeIcon", &ChecklistCardScript::completeIcon);
   Field("completeVFX", &ChecklistCardScript::completeVFX);
   Field("notification", &ChecklistCardScript::notification);
@@ -45,23 +49,51 @@ std::string NameOfJob(const ChecklistCard& card) {
   return skill ? skill->AbilityName() : "";
 }
 
+// What waits for work is shown as it is now, broken.
+SpritePtr PictureOf(const ChecklistCard& card) {
+  if (card.isStaging) return Assets::Resources().FindSprite("UI/Sprites/Misc/icon_staging");
+  const bool isOld = card.priority == ChecklistCard::Priority::Incomplete;
+  SpritePtr old = isOld ? Pictures::GetTechTreeIcons("old_" + ToLower(card.skillId.substr(0, 5))) : nullptr;
+  return old ? old : Pictures::GetTechTreeIcons(card.skillId);
+}
+
+struct RoomPaint {
+  const char *wall, *floor;
+};
+constexpr RoomPaint kOutside{"#9ADAFA", "#8CC653"};
+constexpr std::array<RoomPaint, 6> kInside{{{"#FFB99A", "#D9A066"},
+                                            {"#A8E2D0", "#C98B55"},
+                                            {"#CDB8F5", "#F4E6D0"},
+                                            {"#FFB3BE", "#F7D9A8"},
+                                            {"#FFDB7C", "#CF9058"},
+                                            {"#A9D3F7", "#E0AC74"}}};
+
 }  // namespace
 
 void ChecklistCardScript::Setup(const ChecklistCard& card) {
   card_ = card;
   canvasGroup->alpha = 1;
   roomText->SetText(card.roomName);
-  icon->SetSprite(card.isStaging ? Assets::Resources().FindSprite("UI/Sprites/Misc/icon_staging")
-                                 : Pictures::GetTechTreeIcons(card.skillId));
+  icon->SetSprite(PictureOf(card));
+  PaintRoom();
   const bool hasJob = card.slot >= 0;
   jobText->SetText(NameOfJob(card));
   jobText->SetActive(!hasJob);
   statusPanel->SetActive(hasJob);
-  incompleteIcon->SetActive(!hasJob && !card.complete);
   completeIcon->SetActive(!hasJob && card.complete);
   ShowReady(false);
   SetupAvatar();
   OnUpdate();
+}
+
+// Each room has a colour of its own.
+void ChecklistCardScript::PaintRoom() {
+  const bool isOutside = card_.room < 1;
+  const RoomPaint& paint =
+      isOutside ? kOutside : kInside[static_cast<size_t>(card_.room - 1) % kInside.size()];
+  wall->SetColor(*Color::Parse(paint.wall));
+  floor->SetColor(*Color::Parse(paint.floor));
+  skirting->SetActive(!isOutside);
 }
 
 JobPtr ChecklistCardScript::FindJob() const {

@@ -16,9 +16,9 @@ class ChecklistCardScript : public Component {
 
   Ref<CanvasGroup> canvasGroup;
   Ref<CMTextUIHelper> roomText, jobText, statusText, rushAmount;
-  Ref<UIImage> icon;
+  Ref<UIImage> icon, wall, floor;  // it lies in its room
   Ref<ImageColorHelper> cardBackground;
-  Ref<Object> statusPanel, rushIcon, incompleteIcon, completeIcon, completeVFX;
+  Ref<Object> statusPanel, rushIcon, skirting, completeIcon, completeVFX;
   Ref<UINotification> notification;
 
  protected:
@@ -26,6 +26,7 @@ class ChecklistCardScript : public Component {
 
  private:
   JobPtr FindJob() const;
+  void PaintRoom();
   void SetupAvatar();
   void ShowReady(bool ready);
 

@@ -3,6 +3,7 @@
 #include "core/Engine.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "engine/assets/Assets.h"
 #include "houseui/HouseSale.h"
 #include "houseui/HouseScreen.h"
 #include "liveops/Analytics.h"
@@ -25,6 +26,8 @@ DESCRIBE(ListHouseUIScript) {
   Field("unfinishedWork", &ListHouseUIScript::unfinishedWork);
   Field("boostPlace", &ListHouseUIScript::boostPlace);
   Field("ListDisabledTooltipText", &ListHouseUIScript::ListDisabledTooltipText);
+  Field("adviser", &ListHouseUIScript::adviser);
+  Field("face", &ListHouseUIScript::face);
   Field("Stars", &ListHouseUIScript::Stars);
   Field("LoadingIcon", &ListHouseUIScript::LoadingIcon);
   Field("ListButton", &ListHouseUIScript::ListButton);
@@ -34,7 +37,18 @@ DESCRIBE(ListHouseUIScript) {
 
 namespace {
 
-constexpr const char* kMessages[] = {"zeroStarProfit", "oneStarProfit", "twoStarProfit", "threeStarProfit"};
+// What the host thinks of it, by the house's stars.
+struct Advice {
+  const char *text, *pose, *mood;
+};
+constexpr Advice kAdvice[] = {{"zeroStarProfit", "serious", "nervous"},
+                              {"oneStarProfit", "serious", "determined"},
+                              {"twoStarProfit", "happy", "happy"},
+                              {"threeStarProfit", "happy", "excited"}};
+
+SpritePtr HostLooking(const std::string& mood) {
+  return Assets::FindSprite("UI/Sprites/Tutorial/Expressions/Corvane/Default/" + mood);
+}
 
 }  // namespace
 
@@ -71,8 +85,11 @@ void ListHouseUIScript::ShowProfit(CMTextUIHelper& label, int profit) {
 }
 
 void ListHouseUIScript::ShowStars(int stars) {
-  const char* message = kMessages[std::min<size_t>(static_cast<size_t>(stars), std::size(kMessages) - 1)];
-  profitMessage->SetText(GameText(message));
+  const Advice& advice = kAdvice[std::min<size_t>(static_cast<size_t>(stars), std::size(kAdvice) - 1)];
+  profitMessage->SetText(GameText(advice.text));
+  adviser->SetSprite(HostLooking(advice.pose));
+  face->SetActive(advice.pose != std::string_view(advice.mood));
+  if (face->Owner()->IsActiveSelf()) face->SetSprite(HostLooking(advice.mood));
   for (int i = 0; i < 3; ++i) Stars->Child(fmt::format("Star{}/Full", i))->SetActive(i < stars);
 }
 

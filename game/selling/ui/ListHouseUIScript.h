@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/ui/UIImage.h"
 #include "selling/ui/ListHouseShowcase.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/MenuUIScript.h"
@@ -16,6 +17,7 @@ class ListHouseUIScript : public MenuUIScript, public HudPopup<HouseToList> {
   Ref<CMTextUIHelper> housePriceText, profitMessage, CapitalLowText, CapitalHighText, unfinishedWork,
       ListDisabledTooltipText;
   Ref<Object> Stars, LoadingIcon, boostPlace;
+  Ref<UIImage> adviser, face;
   Ref<Button> ListButton;
   Ref<ListHouseShowcase> showcase;
 

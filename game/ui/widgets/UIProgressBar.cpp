@@ -9,7 +9,6 @@ DESCRIBE(UIProgressBar) {
   Field("ProgressBarImage", &UIProgressBar::ProgressBarImage).Optional();
   Field("ProgressBarText", &UIProgressBar::ProgressBarText).Optional();
   Field("FullSign", &UIProgressBar::FullSign).Optional();
-  Field("isLight", &UIProgressBar::isLight);
 }
 DESCRIBE(UIProgressBarRing) {}
 DESCRIBE(UIProgressBarVertical) {
@@ -22,9 +21,6 @@ void UIProgressBar::SetText(const std::string& text) {
 
 void UIProgressBar::SetFillPercentage(float fraction) {
   if (ProgressBarImage) ProgressBarImage->SetFillAmount(fraction);
-  using enum CMTextUIHelper::ColorType;
-  if (isLight && ProgressBarText)
-    ProgressBarText->SetTextColor(fraction < 0.5f ? StandardText : WhiteText_Outline);
 }
 
 // A bar without any way to go is full as soon as there is something.

@@ -18,7 +18,6 @@ class UIProgressBar : public Component {
   Ref<UIImage> ProgressBarImage;
   Ref<CMTextUIHelper> ProgressBarText;
   Ref<Object> FullSign;  // in place of the numbers, once there is no way left
-  bool isLight = false;  // while it is empty, so that its text is dark then
 
  protected:
   static float Share(float value, float maxValue);

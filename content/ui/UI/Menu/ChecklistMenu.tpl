@@ -1,27 +1,27 @@
-{ "use": "UI/Kit/HudMenu", "name": "ChecklistMenu", "size": [1640, 912],
+{ "use": "UI/Kit/HudMenu", "name": "ChecklistMenu", "size": [1728, 920],
   "components": [ { "type": "ChecklistCardsMenuUIScript", "checklistTitle": "Panel/Header/Title", "checklistScrollRect": "Panel/Content/List", "sellButton": "Panel/Content/Top/previewListingButton/Base", "filledStars": [ "Panel/Content/Top/Stars/Star0/Full", "Panel/Content/Top/Stars/Star1/Full", "Panel/Content/Top/Stars/Star2/Full" ], "nextStars": [ "Panel/Content/Top/Stars/Star0/Next", "Panel/Content/Top/Stars/Star1/Next", "Panel/Content/Top/Stars/Star2/Next" ] } ],
   "content": [
-    { "name": "Top", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [456, 0] },
+    { "name": "Top", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [624, 0] },
       "children": [
-        { "name": "Window", "rect": { "anchor": "stretch", "margins": [0, 348, 0, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+        { "name": "Window", "rect": { "anchor": "stretch", "margins": [0, 248, 0, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
           "children": [
             { "use": "UI/Kit/Image", "name": "House", "anchor": "stretch", "components": [ { "type": "Image", "overflows": true }, "HousePhoto" ] },
             { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false } ] },
-        { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "bottom", "at": [0, 284], "size": [232, 80], "scale": 1.5,
-          "change": {
-            "Star0": { "children": [ { "use": "UI/Kit/Image", "name": "Next", "active": false, "size": [128, 128], "sprite": "UI/Sprites/UI/glow_gold" } ] },
-            "Star1": { "children": [ { "use": "UI/Kit/Image", "name": "Next", "active": false, "size": [128, 128], "sprite": "UI/Sprites/UI/glow_gold" } ] },
-            "Star2": { "children": [ { "use": "UI/Kit/Image", "name": "Next", "active": false, "size": [128, 128], "sprite": "UI/Sprites/UI/glow_gold" } ] } } },
-        { "use": "UI/Kit/Label", "name": "GainTitle", "anchor": "bottom", "at": [0, 204], "size": [448, 40], "fontSize": 30, "style": "GreyText", "text": "POTENTIAL VALUE ADDED", "key": "checklistValueAdded_subHeader" },
-        { "name": "GainBack", "rect": { "anchor": "bottom", "at": [0, 156], "size": [408, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#EADBBF", "raycastTarget": false } ],
+        { "use": "UI/Kit/Label", "name": "GainTitle", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [-132, 140], "size": [-280, 48], "fontSize": 30, "style": "GreyText", "align": "MiddleLeft", "text": "POTENTIAL VALUE ADDED", "key": "checklistValueAdded_subHeader" },
+        { "name": "GainBack", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [-8, 138], "size": [240, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#EADBBF", "raycastTarget": false } ],
           "children": [
             { "name": "Inside", "rect": { "anchor": "stretch", "margins": [4, 4, 4, 4] },
               "children": [ { "name": "checklistPredictedGainRect", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "raycastTarget": false } ] } ] },
             { "use": "UI/Kit/Label", "name": "checklistPredictedGainText", "anchor": "stretch", "margins": [12, 4, 12, 4], "fontSize": 34, "font": "Quicksand Heavy" } ] },
-        { "use": "UI/Kit/IconButton", "name": "previewListingButton", "anchor": "bottom", "at": [0, 56], "size": [448, 112], "look": "UI/Sprites/UI/button_gold", "style": "DarkBrownText", "icon": "UI/Sprites/HUD/sell", "label": "SELL HOUSE", "key": "sellHouse_button", "onClick": "ManagerUIScript.ToggleListHouseUI",
+        { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "bottom", "at": [0, 256], "size": [232, 80], "scale": 1.9,
+          "change": {
+            "Star0": { "children": [ { "use": "UI/Kit/Image", "name": "Next", "active": false, "size": [128, 128], "sprite": "UI/Sprites/UI/glow_gold" } ] },
+            "Star1": { "children": [ { "use": "UI/Kit/Image", "name": "Next", "active": false, "size": [128, 128], "sprite": "UI/Sprites/UI/glow_gold" } ] },
+            "Star2": { "children": [ { "use": "UI/Kit/Image", "name": "Next", "active": false, "size": [128, 128], "sprite": "UI/Sprites/UI/glow_gold" } ] } } },
+        { "use": "UI/Kit/IconButton", "name": "previewListingButton", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 0], "size": [0, 116], "look": "UI/Sprites/UI/button_gold", "style": "DarkBrownText", "icon": "UI/Sprites/HUD/sell", "label": "SELL HOUSE", "key": "sellHouse_button", "onClick": "ManagerUIScript.ToggleListHouseUI",
           "components": [ { "type": "HudScreenButton", "screen": "UI/ListHouse" }, { "type": "BlitzPersistent", "Content": "Base/SellSheen" } ],
           "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "SellSheen", "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold" } ] } ] } } } ] },
-    { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [480, -8, -12, -8], "spacing": 8, "controlsHeight": true,
+    { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [636, -12, -16, -8], "spacing": 16, "padding": [0, 4, 0, 4], "controlsHeight": true,
       "content": [
         { "use": "UI/Checklist/Category", "name": "problemAreasCategory", "title": "Problem Areas", "key": "checklist_problemAreas", "onTap": "ChecklistCardsMenuUIScript.CollapseUncollapse(0)" },
         { "use": "UI/Checklist/Category", "name": "needsImprovementCategory", "title": "Needs Improvement", "key": "checklist_needsImprovement", "onTap": "ChecklistCardsMenuUIScript.CollapseUncollapse(1)" },

@@ -9,7 +9,7 @@
       { "use": "UI/Kit/Image", "name": "locked", "anchor": "topRight", "at": [-44, -46], "size": [68, 68], "sprite": "UI/Sprites/HUD/lock" },
       { "use": "UI/Kit/Image", "name": "Store", "anchor": "topLeft", "at": [48, -46], "size": [68, 68], "sprite": "UI/Sprites/HUD/cart" },
       { "use": "UI/Kit/Label", "name": "skillName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 66], "size": [-24, 46], "fontSize": 36, "font": "Quicksand Heavy" },
-      { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "bottom", "at": [0, 28], "size": [500, 44], "scale": 0.4, "components": [ { "type": "UIProgressBar", "isLight": false } ],
+      { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "bottom", "at": [0, 28], "size": [500, 44], "scale": 0.4,
         "change": { "ProgressBarText": { "margins": [0, 46, 0, -82], "fontSize": 70, "font": "Quicksand", "style": "GreyText" } } },
       { "use": "UI/Kit/Label", "name": "tooltipText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 14], "size": [-20, 54], "fontSize": 28, "style": "GreyText" } ] } },
   "children": [ { "use": "UI/Kit/Badge", "name": "notification", "at": [-30, -30], "size": [60, 60] } ] }
