@@ -74,7 +74,7 @@ void FreeGiftRow::Show(const FreeGifts::Gift& gift) {
   for (const auto& shine : {sheen, glow}) shine->SetActive(gift.isReady);
   using enum CMTextUIHelper::ColorType;
   if (buttonText->GetText() != gift.text)
-    buttonText->SetTextAndColor(gift.text, gift.isReady ? readyColor_ : DarkBrownText);
+    buttonText->SetTextAndColor(gift.text, gift.isReady ? readyColor_ : GreyText);
 }
 
 void FreeGiftsMenuUIScript::OnCreate() {

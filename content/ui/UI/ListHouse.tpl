@@ -4,16 +4,14 @@
     { "name": "Garden", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#B9DDA0", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "View", "at": [-240, -8], "size": [2260, 875], "components": [ { "type": "Image", "overflows": true }, "HouseGardenView" ] },
-        { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false } ] },
-    { "name": "Adviser", "rect": { "anchor": "stretch" }, "components": [ "Mask" ],
-      "children": [
         { "use": "UI/Kit/Image", "name": "Below", "anchor": "bottomLeft", "at": [176, 30], "size": [460, 200], "sprite": "UI/Sprites/UI/glow", "color": "#2E211870", "keepsAspect": false },
         { "use": "UI/Kit/Image", "name": "adviser", "anchor": "bottomLeft", "pivot": [0.5, 0], "at": [176, -76], "size": [432, 450], "sprite": "UI/Sprites/Tutorial/Expressions/Corvane/Default/serious",
-          "children": [ { "use": "UI/Kit/Image", "name": "face", "anchor": [0.225, 0.42, 0.675, 0.82], "size": [0, 0], "sprite": "UI/Sprites/Tutorial/Expressions/Corvane/Default/nervous" } ] } ] },
-    { "name": "Chances", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [344, 24], "size": [556, 176] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/strip", "raycastTarget": false } ],
+          "children": [ { "use": "UI/Kit/Image", "name": "face", "anchor": [0.225, 0.42, 0.675, 0.82], "size": [0, 0], "sprite": "UI/Sprites/Tutorial/Expressions/Corvane/Default/nervous" } ] },
+        { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false } ] },
+    { "name": "Chances", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [344, 28], "size": [556, 184] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/strip", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "top", "at": [0, -12], "scale": 1.6 },
-        { "use": "UI/Kit/Label", "name": "profitMessage", "anchor": "stretch", "margins": [28, 14, 28, 68], "fontSize": 42, "font": "Quicksand Heavy" } ] },
+        { "use": "UI/Kit/Label", "name": "profitMessage", "anchor": "stretch", "margins": [28, 22, 28, 66], "fontSize": 38, "font": "Quicksand Heavy" } ] },
     { "name": "Decision", "rect": { "anchor": "stretchRight", "pivot": [1, 0.5], "at": [-16, 0], "size": [552, -32] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "VerticalLayout", "spacing": 16, "padding": [20, 20, 20, 24], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
       "children": [

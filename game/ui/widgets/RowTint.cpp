@@ -12,7 +12,7 @@ DESCRIBE(RowTint) {}
 namespace {
 
 // Five of them differ in lists with two, three and four columns.
-constexpr std::array kTints = {"#FFD5C4", "#C3E5F8", "#FFE6A0", "#D6EDB4", "#DDD0F6"};
+constexpr std::array kTints = {"#FFC6AE", "#ADDDF9", "#FFDD88", "#C4E996", "#D0BEF6"};
 
 }  // namespace
 

@@ -1,13 +1,13 @@
 { "use": "UI/Kit/Panel", "name": "SelectionMenu", "rect": { "anchor": [0, 0, 0.3, 1], "margins": [20, 16, 20, 56] },
   "components": [ { "type": "GameSelectionUIScript", "menuTitle": "Panel/Header/Title", "stagingButton": "Tabs/stagingButton", "confirmStyleUIScript": "." }, "ConfirmStyleUIScript", "GestureListener" ],
   "children": [
-    { "name": "Tabs", "rect": { "anchor": "topRight", "pivot": [0, 1], "at": [32, -176], "size": [104, 224] }, "components": [ { "type": "VerticalLayout", "spacing": 16 } ],
+    { "name": "Tabs", "rect": { "anchor": "topRight", "pivot": [0, 1], "at": [-6, -176], "size": [104, 224] }, "components": [ { "type": "VerticalLayout", "spacing": 16 } ],
       "children": [
         { "use": "UI/House/MenuTab", "name": "renovationButton", "icon": "UI/Sprites/Misc/icon_construction", "onClick": "GameSelectionUIScript.ShowTab(1)", "children": [ { "use": "UI/Kit/Badge", "name": "renovationNotification" } ] },
         { "use": "UI/House/MenuTab", "name": "stagingButton", "icon": "UI/Sprites/Misc/icon_staging", "onClick": "GameSelectionUIScript.ShowTab(2)", "children": [ { "use": "UI/Kit/Badge", "name": "stagingNotification" } ] },
         { "use": "UI/House/MenuTab", "name": "propButton", "icon": "UI/Sprites/Misc/icon_props", "onClick": "GameSelectionUIScript.ShowTab(3)", "children": [ { "use": "UI/Kit/Badge", "name": "propNotification" } ] } ] },
     { "use": "UI/Checklist/BlitzBadge", "anchor": "bottomRight", "pivot": [0, 0], "at": [20, 108], "size": [320, 84], "change": { "Content": { "fontSize": 34 } } },
-    { "use": "UI/House/NeighborhoodStats", "name": "neighborhoodInfo", "anchor": "bottomRight", "pivot": [0, 0], "at": [20, -4] } ],
+    { "use": "UI/House/NeighborhoodStats", "name": "neighborhoodInfo", "anchor": "bottomRight", "pivot": [0, 0], "at": [-6, 20] } ],
   "change": { "Panel": {
     "children": [
       { "use": "UI/Kit/Header", "name": "Header", "rect": { "size": [32, 148] }, "change": { "Title": { "margins": [116, 44, 116, 8], "components": [ { "type": "Text", "wraps": false } ] } } },
