@@ -169,6 +169,8 @@ void RenovationChecklist::AddCard(Section section, size_t index, const std::stri
   card.skillId = skill;
   card.isStaging = GameUtility::IsStaging(skill);
   card.roomName = GameUtility::RoomName(layout, renovation.room);
+  const auto kind = static_cast<size_t>(renovation.room) - 1;
+  if (kind < layout.roomTypes.size()) card.roomKind = layout.roomTypes[kind].roomType;
   card.slot = FindSlot(renovation);
   const auto* job = card.slot < 0 ? nullptr : house_->workers[static_cast<size_t>(card.slot)].get();
   card.priority = PriorityOf(renovation, job);

@@ -15,6 +15,7 @@ struct ChecklistCard : IRenovation {
 
   std::string skillId;  // that the work trains
   std::string roomName;
+  std::string roomKind;  // "Bedroom"
   bool isStaging = false;
   int slot = -1;  // of the contractor who works on it
   bool complete = false;

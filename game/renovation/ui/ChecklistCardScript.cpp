@@ -51,7 +51,10 @@ std::string NameOfJob(const ChecklistCard& card) {
 
 // What waits for work is shown as it is now, broken.
 SpritePtr PictureOf(const ChecklistCard& card) {
-  if (card.isStaging) return Assets::Resources().FindSprite("UI/Sprites/Misc/icon_staging");
+  if (card.isStaging) {
+    SpritePtr piece = Pictures::GetTechTreeIcons("staging_" + ToLower(card.roomKind));
+    return piece ? piece : Assets::Resources().FindSprite("UI/Sprites/Misc/icon_staging");
+  }
   const bool isOld = card.priority == ChecklistCard::Priority::Incomplete;
   SpritePtr old = isOld ? Pictures::GetTechTreeIcons("old_" + ToLower(card.skillId.substr(0, 5))) : nullptr;
   return old ? old : Pictures::GetTechTreeIcons(card.skillId);

@@ -15,7 +15,7 @@ DESCRIBE(ChecklistCategoryUIScript) {
 
 namespace {
 
-constexpr float headerHeight = 72, panelHeight = 380;
+constexpr float headerHeight = 64, panelHeight = 348;
 constexpr float collapseSpeed = 3;  // of all the way, a second
 
 }  // namespace
