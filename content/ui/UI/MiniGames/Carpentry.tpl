@@ -55,7 +55,8 @@
                         { "name": "craneBar", "rect": { "anchor": "stretchTop", "pivot": [0.5, 0.5], "at": [0, 18], "size": [40, 52] }, "components": [ { "type": "Image", "sprite": "UI/MiniGames/Boards/crane_bar", "raycastTarget": false } ] },
                         { "use": "UI/Kit/Image", "name": "Hub", "anchor": "top", "at": [0, 50], "size": [144, 144], "sprite": "UI/Sprites/Things/crane_hub" },
                         { "use": "UI/Kit/Image", "name": "craneLamp", "anchor": "top", "at": [0, 52], "size": [62, 62], "sprite": "UI/Sprites/Things/crane_lamp", "children": [
-                          { "use": "UI/Kit/Image", "name": "Glass", "anchor": "stretch", "sprite": "UI/Sprites/Things/crane_lamp", "color": "#FFE9D866" } ] } ] } ] } ] },
+                          { "use": "UI/Kit/Image", "name": "Glass", "anchor": "stretch", "sprite": "UI/Sprites/Things/crane_lamp", "color": "#FFE9D866" } ] },
+                        { "use": "UI/Kit/Image", "name": "Driver", "anchor": "top", "at": [4, 184], "size": [200, 200], "sprite": "UI/Sprites/Things/mole" } ] } ] } ] },
             { "name": "goalFlag", "rect": { "size": [0, 0] }, "children": [
               { "use": "UI/Kit/Image", "name": "Flag", "at": [560, 40], "size": [250, 250], "sprite": "UI/Sprites/Things/flag",
                 "children": [ { "use": "UI/Kit/Label", "name": "goalText", "anchor": [0.2, 0.43, 0.9, 0.87], "fontSize": 42, "style": "WhiteText_Outline" } ] } ] },
