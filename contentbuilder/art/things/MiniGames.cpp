@@ -405,6 +405,7 @@ void GameCardCover(Model& m, Pose& pose, const Cover& cover) {
       0.01f);
   m.Add(kPaper, Enamel, Plate(Moved(HouseSign(0.58f), {0, 0.02f, 0}), 0.11f, 0.08f, 0.36f));
   m.Add(kCoral, Enamel, HeartSolid(0.2f, {0, -0.12f, 0.5f}));
+  pose.light.sun = {0.82f, 0.75f, 0.64f};
 }
 
 // Both lie on cards whose pair has been found.
