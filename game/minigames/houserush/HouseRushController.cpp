@@ -73,6 +73,7 @@ constexpr std::array kHomes = {"house", "house_2", "house_3", "home_tower", "hom
 constexpr const char* kLeave = "HouseRushController_ReturnToHouse";
 constexpr float kDealStep = 0.02f, kSpinStep = 0.06f, kFloatStep = 0.1f, kFloat = 0.4f, kFlight = 0.3f;
 constexpr float kIdle = 2;
+constexpr float kNearer = 0.05f;  // so much larger is each row of the village than the one behind it
 
 // The lesson's cards, whichever ones are tapped: they make the middle row and the middle column.
 constexpr std::array<int, 12> kLessonTiles = {11, 7, 10, 17, 12, 19, 14, 13, 4, 22, 1, 2};
@@ -195,11 +196,20 @@ bool HouseRushController::IsPicked(size_t number) const {
   return std::ranges::count(table_.picks, number) > 0;
 }
 
+// The village lies on a slope below the sky: nearer rows are larger.
 Vector2 HouseRushController::PlaceInDeck(size_t card) const {
   constexpr int side = HouseRushBoard::gridSize;
-  const int place = static_cast<int>(card);
-  return {static_cast<float>(place % side - side / 2) * deck->Width() / side,
-          static_cast<float>(side / 2 - place / side) * deck->Height() / side};
+  constexpr float kSky = 0.07f, kMeadow = 0.02f, kWider = 0.02f;
+  const auto column = static_cast<float>(static_cast<int>(card) % side - side / 2),
+             row = static_cast<float>(static_cast<int>(card) / side - side / 2);
+  const float below = row + kNearer * (row * row - side * side / 4) / 2;  // rows of the middle one's height
+  return {column * (1 - kWider * (2 - row)) * deck->Width() / side,
+          -deck->Height() * ((kSky - kMeadow) / 2 + (1 - kSky - kMeadow) * below / side)};
+}
+
+float HouseRushController::CardSize(size_t card) const {
+  return cardSize_ * (1 + kNearer * static_cast<float>(static_cast<int>(card) / HouseRushBoard::gridSize -
+                                                       HouseRushBoard::gridSize / 2));
 }
 
 Vector2 HouseRushController::TileFromDeck(int place) const {
@@ -244,7 +254,7 @@ Task HouseRushController::DealBoard() {
   place.Fill(kTiles, [this](Object& one, size_t number) {
     RectTransform& mark = *RectTransform::Of(&one);
     mark.SetAnchoredPosition(PlaceInDeck(number));
-    mark.SetSizeDelta(Vector2{1, 1} * cardSize_);
+    mark.SetSizeDelta(Vector2{1, 1} * CardSize(number));
   });
   co_await Seconds(kDealStep * kTiles + 0.6f);
   for (size_t front = 0, back = kTiles - 1; front <= back; ++front, --back) {
@@ -265,7 +275,7 @@ Task HouseRushController::DealDeck() {
     card[i]->SetActive(true);
     card[i]->Deal(card[i]->icon->GetSprite(), 0);
     SetTap(*card[i]->button, [this, i] { CardClicked(i); });
-    StartTask(Fly(i, TileFromDeck(from[i]), PlaceInDeck(i), cardSize_, kFloat));
+    StartTask(Fly(i, TileFromDeck(from[i]), PlaceInDeck(i), CardSize(i), kFloat));
     if (i % 3 != 2) continue;
     MiniGameAudioManager::Play(GameSound::SLIDE);
     co_await Seconds(kFloatStep);
@@ -275,7 +285,7 @@ Task HouseRushController::DealDeck() {
 
 Task HouseRushController::Fly(size_t number, Vector2 from, Vector2 to, float toSize, float seconds) {
   RectTransform& flying = *RectTransform::Of(*card[number]);
-  const float size = cardSize_;
+  const float size = CardSize(number);
   for (float time = 0; time < seconds; time += Clock::Delta()) {
     const float left = 1 - time / seconds, way = 1 - left * left;
     flying.SetAnchoredPosition(from + (to - from) * way);

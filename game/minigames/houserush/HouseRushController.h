@@ -41,6 +41,7 @@ class HouseRushController : public Component {
   int TileOf(size_t card) const { return table_.tiles[card]; }
   bool IsPicked(size_t card) const;
   Vector2 PlaceInDeck(size_t card) const;
+  float CardSize(size_t card) const;
   Vector2 TileFromDeck(int tile) const;
   Task Play();
   Task DealBoard();

@@ -52,11 +52,11 @@
           "children": [
             { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-18, -32, -18, -12] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
             { "name": "Frame", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board", "raycastTarget": false } ] },
-            { "name": "cloth_all", "rect": { "anchor": "stretch", "margins": [30, 32, 30, 30] }, "components": [ { "type": "Image", "color": "#FFF4E2", "raycastTarget": false } ] },
+            { "name": "cloth_all", "rect": { "anchor": "stretch", "margins": [30, 32, 30, 30] }, "components": [ { "type": "Image", "raycastTarget": false } ] },
             { "name": "deck", "rect": { "anchor": "stretch", "margins": [56, 58, 56, 56] },
               "children": [
                 { "name": "place", "rect": { "size": [128, 128] }, "children": [
-                  { "use": "UI/Kit/Image", "name": "Shade", "anchor": [-0.12, -0.1, 1.16, 0.42], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#2A6A20A0" } ] },
+                  { "use": "UI/Kit/Image", "name": "Shade", "anchor": [-0.12, -0.1, 1.16, 0.42], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#2A6A2078" } ] },
                 { "name": "card", "rect": { "size": [128, 128] }, "components": [ "CardController" ],
                   "children": [
                     { "name": "button", "rect": { "anchor": "stretch" },
