@@ -8,8 +8,8 @@
       { "name": "First", "rect": { "at": [-690, 342], "size": [452, 64] } },
       { "name": "Second", "rect": { "at": [-690, 218], "size": [452, 164] } },
       { "name": "Third", "rect": { "at": [-690, 44], "size": [452, 164] } },
-      { "name": "Fourth", "rect": { "at": [-118, 164], "size": [640, 640] } },
-      { "name": "Fifth", "rect": { "at": [546, 148], "size": [634, 676] } } ] },
+      { "name": "Fourth", "rect": { "at": [-172, 150], "size": [540, 540] } },
+      { "name": "Fifth", "rect": { "at": [502, 150], "size": [700, 746] } } ] },
     { "name": "table", "rect": { "size": [1720, 1040] },
       "children": [
         { "name": "shade", "active": false, "rect": { "size": [5000, 5000] }, "components": [ "CanvasGroup", { "type": "Image", "color": "#5A2F1E38", "raycastTarget": false } ] },
