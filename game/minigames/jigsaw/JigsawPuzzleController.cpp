@@ -15,6 +15,7 @@ DESCRIBE(JigsawPuzzleController) {
   Field("goalFrame", &JigsawPuzzleController::goalFrame);
   Field("goal", &JigsawPuzzleController::goal);
   Field("gap", &JigsawPuzzleController::gap);
+  Field("gapShape", &JigsawPuzzleController::gapShape);
   Field("missing", &JigsawPuzzleController::missing);
   Field("sheen", &JigsawPuzzleController::sheen);
   Field("alive", &JigsawPuzzleController::alive);
@@ -153,21 +154,23 @@ void JigsawPuzzleController::ShowPicture(const SpritePtr& picture) {
 
 void JigsawPuzzleController::PlaceGap() {
   gap->SetAnchoredPosition(PlaceOf(board_.Empty()));
-  gap->SetSizeDelta({side_, side_});
+  gap->SetSizeDelta({side_ - kGap, side_ - kGap});
 }
 
-// Wherever a tile lies, its knobs fit those beside it. The picture's edge is straight, and nobody sees any
-// cut once it is whole.
-void JigsawPuzzleController::CutPieces(float gap) {
+// Wherever a tile lies, its knobs fit those beside it, and the picture's edge is straight.
+PieceShape::Sides JigsawPuzzleController::SidesAt(int cell) const {
   using enum PieceShape::Side;
-  for (int tile = 0; tile < board_.Size(); ++tile) {
-    const int column = board_.CellOf(tile) % board_.Columns(), row = board_.CellOf(tile) / board_.Columns();
-    PieceShape::Sides sides = {};
-    if (gap > 0)
-      sides = {column + 1 < board_.Columns() ? Knob : Flat, row > 0 ? Knob : Flat, column > 0 ? Hole : Flat,
-               row + 1 < board_.Rows() ? Hole : Flat};
-    piece[static_cast<size_t>(tile)]->Cut(sides, gap);
-  }
+  const int column = cell % board_.Columns(), row = cell / board_.Columns();
+  return {column + 1 < board_.Columns() ? Knob : Flat, row > 0 ? Knob : Flat, column > 0 ? Hole : Flat,
+          row + 1 < board_.Rows() ? Hole : Flat};
+}
+
+// Nobody sees any cut once the picture is whole.
+void JigsawPuzzleController::CutPieces(float between) {
+  for (int tile = 0; tile < board_.Size(); ++tile)
+    piece[static_cast<size_t>(tile)]->Cut(between > 0 ? SidesAt(board_.CellOf(tile)) : PieceShape::Sides(),
+                                          between);
+  for (const Ref<PieceShape>& part : gapShape) part->Cut(SidesAt(board_.Empty()), between);
 }
 
 Vector2 JigsawPuzzleController::PlaceOf(int cell) const {

@@ -17,6 +17,7 @@ class JigsawPuzzleController : public MiniGameController {
   Ref<RectTransform> frame, goalFrame;  // a tap brings the goal closer
   Ref<RawImage> goal;                   // the finished picture
   Ref<RectTransform> gap, missing;      // where no tile is, and where the last one belongs in the goal
+  std::vector<Ref<PieceShape>> gapShape;
   Ref<Object> sheen;
   // Over the finished picture, laid out in the pictures' pixels. Each of them has a weather of its own.
   Ref<Object> alive;
@@ -36,7 +37,8 @@ class JigsawPuzzleController : public MiniGameController {
   void FitBoard();
   void ShowPicture(const SpritePtr& picture);
   void PlaceGap();
-  void CutPieces(float gap);
+  PieceShape::Sides SidesAt(int cell) const;
+  void CutPieces(float between);
   Vector2 PlaceOf(int cell) const;
   void Tapped(int tile);
   void Swiped(int tile, const Vector2& movement);

@@ -4,14 +4,17 @@
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [178, 44], "size": [330, 64] },
     { "use": "UI/Kit/Image", "name": "Teddy", "anchor": "bottomLeft", "at": [176, 196], "size": [336, 336], "sprite": "UI/Sprites/Things/teddy" } ],
   "change": { "Rays": { "active": false }, "Play": { "rect": { "margins": [52, 36, 352, 132] } } },
-  "components": [ { "type": "JigsawPuzzleController", "sprites": [ "puzzle_0", "puzzle_1", "puzzle_2", "puzzle_3", "puzzle_4", "puzzle_5" ] } ],
+  "components": [ { "type": "JigsawPuzzleController", "gapShape": [ "Play/Area/frame/gap/Hollow", "Play/Area/frame/gap/Bottom" ], "sprites": [ "puzzle_0", "puzzle_1", "puzzle_2", "puzzle_3", "puzzle_4", "puzzle_5" ] } ],
   "content": [
     { "name": "Area", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 0] }, "children": [
       { "name": "frame", "active": false, "rect": { "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
         "children": [
           { "use": "UI/Kit/Image", "name": "FootShade", "anchor": "stretchBottom", "at": [0, -10], "size": [70, 46], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#3A2010C0" },
           { "name": "Ground", "rect": { "anchor": "stretch", "margins": [26, 26, 26, 26] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "color": "#5FC4B6", "raycastTarget": false } ] },
-          { "name": "gap", "rect": { "size": [300, 300] }, "children": [ { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFF90" } ] },
+          { "name": "gap", "rect": { "size": [300, 300] }, "children": [
+            { "name": "Hollow", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#3FA698", "raycastTarget": false }, "PieceShape" ] },
+            { "name": "Bottom", "rect": { "anchor": "stretch", "margins": [8, 0, 0, 14] }, "components": [ { "type": "Image", "color": "#7AD6C8", "raycastTarget": false }, "PieceShape" ] },
+            { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFF80" } ] },
           { "name": "piece", "rect": { "size": [300, 300] }, "components": [ { "type": "JigsawPuzzlePieceController", "shape": [ "Shade", "Wood", "picture", "picture/edge" ] } ],
             "children": [
               { "name": "Shade", "rect": { "anchor": "stretch", "margins": [4, -16, -4, 16] }, "components": [ { "type": "Image", "color": "#1F504A60", "raycastTarget": false }, "PieceShape" ] },
