@@ -280,7 +280,7 @@ Solid Leaf(Vector3 at, float side, float lean, float size) {
 // A fat bud, which one sees from afar on any lawn. It is still asleep.
 void FlowerSprout(Model& m, Pose& pose) {
   m.Add("#2F8F45", Matte, Rod({0, -1, 0}, {0, -0.1f, 0}, 0.13f));
-  for (float side : {-1.f, 1.f}) m.Add("#4DB84E", Enamel, Leaf({0, -0.8f, 0.04f}, side, 30, 0.5f));
+  for (float side : {-1.f, 1.f}) m.Add("#6ACB55", Enamel, Leaf({0, -0.8f, 0.04f}, side, 30, 0.5f));
   m.Add("#FF6FA0", Enamel,
         Join(Egg({0, 0.18f, 0}, {0.54f, 0.5f, 0.5f}), Ball({0.05f, 0.74f, 0}, 0.11f), 0.3f));
   m.Draw("#FF4F86", Mirrored(Circle({0.3f, 0.1f}, 0.08f)), 0.08f);
@@ -291,7 +291,7 @@ void FlowerSprout(Model& m, Pose& pose) {
   for (float x : {-0.42f, 0.f, 0.42f})
     cup = Join(cup, Rod({x * 0.8f, -0.24f, 0.32f}, {x * 1.2f, 0, 0.46f - 0.3f * std::abs(x)}, 0.14f, 0.04f),
                0.06f);
-  m.Add("#4DB84E", Enamel, cup);
+  m.Add("#6ACB55", Enamel, cup);
   pose = kInGarden;
 }
 
@@ -501,7 +501,7 @@ void GardenBed(Model& m, Pose& pose) {
   }
   for (int i = 0; i < 12; ++i)
     AddShrub({-1.23f + 0.2236f * float(i), 3 * high + 0.02f, -1.5f * deep}, 0.15f + 0.015f * float(i * 5 % 3),
-             "#FFFFFF", i);
+             i % 4 == 1 ? "#FFFFFF" : "#93D655", i);
   pose = {.width = 1232,
           .height = 585,
           .turn = 0,
