@@ -12,7 +12,7 @@
         { "use": "UI/Kit/Image", "name": "Mole", "at": [-420, 372], "size": [250, 250], "sprite": "UI/Sprites/Things/mole" },
         { "use": "UI/MiniGames/FootShade", "at": [0, -366], "size": [1640, 150] },
         { "use": "UI/Kit/Image", "name": "Bed", "at": [0, -29], "size": [1562, 742], "sprite": "UI/Sprites/Things/gardenbed" },
-        { "use": "UI/Kit/Image", "name": "Sun", "at": [0, -20], "size": [1500, 760], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFF6A070" },
+        { "use": "UI/Kit/Image", "name": "Sun", "at": [0, -20], "size": [1500, 760], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFF6A028" },
         { "name": "Plants", "rect": { "at": [0, -10], "size": [1300, 570] }, "children": [
           { "name": "slot", "rect": { "size": [185, 188] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, "PlantController" ], "children": [
             { "name": "WaterLoggedVFX", "active": false, "rect": { "at": [0, 62], "size": [196, 196] }, "children": [ { "use": "UI/Kit/Image", "name": "Puddle", "anchor": "stretch", "sprite": "UI/Sprites/Things/puddle" } ] },
