@@ -476,7 +476,7 @@ void GardenBed(Model& m, Pose& pose) {
     // Between them leaves hang over the stones, and hydrangeas bloom.
     for (int i = -3; i <= 4; ++i) {
       const Vector3 at = Placed({wide * (float(i) - 0.5f), top, front});
-      const bool blooms = (i + row) % 2 == 0;
+      const bool blooms = (i + row + 4) % 3 == 0;
       const float size = blooms ? 1.25f : 0.7f;
       std::vector<Solid> tufts;
       for (const auto& [x, y] : {Vector2{-0.075f, 0.01f},
@@ -491,7 +491,7 @@ void GardenBed(Model& m, Pose& pose) {
       const char* colors[] = {"#FF86B4", "#FFFFFF", "#8FB4FF"};
       const float side = i % 4 ? 1 : -1;
       m.Add(
-          colors[size_t(i + 4 + 2 * row) / 2 % 3], Matte,
+          colors[size_t(i + row + 4) / 3 % 3], Matte,
           Join(Moved(hydrangea, at + Vector3{-0.04f * side, 0.03f, 0.075f}),
                Moved(Scaled(hydrangea, Vector3::One() * 0.72f), at + Vector3{0.06f * side, -0.025f, 0.09f})));
     }

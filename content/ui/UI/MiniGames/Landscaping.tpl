@@ -22,12 +22,12 @@
             { "name": "SmokeVFX", "active": false, "rect": { "at": [0, -10], "size": [1, 1] }, "components": [ "UIParticleSystem",
               { "type": "ParticleSystem", "duration": 0.2, "bursts": [ { "min": 18, "max": 22 } ], "shape": "Cone", "angle": 48, "life": { "min": 0.34, "max": 0.6 }, "speed": { "min": 260, "max": 620 }, "gravity": 1500,
                 "size": { "min": 12, "max": 30 }, "startColors": [ "#94643A", "#6CBF42", "#B57C4B", "#4FA046", "#8ED456", "#83C05C" ], "sprite": "UI/Sprites/Things/paintdrop", "sizeOverLife": [[0, 1], [0.7, 0.9], [1, 0]] } ] },
-            { "use": "UI/Kit/Image", "name": "PlantParent", "active": false, "pivot": [0.5, 0.07], "at": [0, -6], "size": [312, 312], "children": [
+            { "use": "UI/Kit/Image", "name": "PlantParent", "active": false, "pivot": [0.5, 0.07], "at": [0, -6], "size": [344, 344], "children": [
               { "use": "UI/Kit/Image", "name": "FruitObj", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/tree_fruit" },
               { "use": "UI/Kit/Image", "name": "Depth", "anchor": "bottom", "at": [0, 12], "size": [104, 40], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#2E7A2A" } ] },
             { "name": "thrown", "active": false, "rect": { "at": [0, 60], "size": [150, 150] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Throw" } ], "children": [
               { "use": "UI/Kit/Image", "name": "thrownPicture", "anchor": "stretch" } ] },
-            { "name": "WateringVFX", "active": false, "rect": { "at": [66, 198], "size": [140, 140] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/WateringCan" } ], "children": [
+            { "name": "WateringVFX", "active": false, "rect": { "at": [84, 230], "size": [140, 140] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/WateringCan" } ], "children": [
               { "name": "drops", "rect": { "at": [-64, -26], "size": [1, 1] }, "components": [ "UIParticleSystem",
                 { "type": "ParticleSystem", "loops": true, "rate": 22, "shape": "Box", "shapeSize": [44, 8, 0], "life": { "min": 0.32, "max": 0.42 }, "speed": { "min": 10, "max": 30 }, "gravity": 1100,
                   "size": { "min": 12, "max": 20 }, "sprite": "UI/Sprites/Things/drop" } ] },
