@@ -47,7 +47,7 @@ std::string PictureOf(PlantType type) {
 }
 
 float SizeOf(const GardenPlot::Plant& plant) {
-  constexpr std::array<float, GardenPlot::kMaxSize> kWeeds = {0.7f, 0.84f, 1, 1.16f},
+  constexpr std::array<float, GardenPlot::kMaxSize> kWeeds = {0.7f, 0.8f, 0.92f, 1.05f},
                                                     kTrees = {0.74f, 1, 1, 1};
   const auto step = static_cast<size_t>(plant.size - 1);
   return plant.type == PlantType::Weed         ? kWeeds[step]
