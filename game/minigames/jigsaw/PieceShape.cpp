@@ -53,9 +53,10 @@ void PieceShape::Cut(const Sides& sides, float gap) {
 
 // About the middle, against the clock.
 std::vector<Vector2> PieceShape::Outline(const Vector2& size) const {
-  constexpr int kCornerSteps = 3, kKnobSteps = 14;
+  constexpr int kKnobSteps = 14;
   constexpr float kQuarter = std::numbers::pi_v<float> / 2;
   const float cell = size.x + gap_, half = size.x / 2, corner = gap_ > 0 ? kCorner * cell : 0;
+  const int cornerSteps = gap_ > 0 ? 3 : 0;
   std::vector<Vector2> outline;
   for (int side = 0; side < 4; ++side) {
     const float turn = kQuarter * static_cast<float>(side);
@@ -70,8 +71,8 @@ std::vector<Vector2> PieceShape::Outline(const Vector2& size) const {
                           out * (half + way * (neck + radius * std::cos(angle))));
       }
     }
-    for (int step = 0; step <= kCornerSteps; ++step) {
-      const float angle = kQuarter * static_cast<float>(step) / kCornerSteps;
+    for (int step = 0; step <= cornerSteps; ++step) {
+      const float angle = kQuarter * static_cast<float>(step) / static_cast<float>(std::max(cornerSteps, 1));
       outline.push_back((out + along) * (half - corner) +
                         (out * std::cos(angle) + along * std::sin(angle)) * corner);
     }

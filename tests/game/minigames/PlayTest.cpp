@@ -156,5 +156,21 @@ TEST_F(PlayTest, TheClockWaitsForAMinimizedGameAndBelowADialog) {
   EXPECT_TRUE(Until(hasEnded));
 }
 
+TEST_F(PlayTest, WhatAPieceOfTheJigsawLosesToItsNeighboursItGainsWithItsKnobs) {
+  constexpr float kSide = 100;
+  PieceShape& shape = *Object::Create("Piece")->Add<PieceShape>();
+  using enum PieceShape::Side;
+  shape.Cut({Knob, Hole, Hole, Knob}, 0);
+  std::vector<Quad> quads = {{{{{0, 0, 0}}, {{0, kSide, 0}}, {{kSide, kSide, 0}}, {{kSide, 0, 0}}}}};
+  shape.ModifyQuads(quads);
+  float area = 0;
+  for (const Quad& quad : quads) {
+    const Vector3 a = quad.corners[1].position - quad.corners[0].position,
+                  b = quad.corners[2].position - quad.corners[0].position;
+    area += std::abs(a.x * b.y - a.y * b.x) / 2;
+  }
+  EXPECT_NEAR(area, kSide * kSide, 1);
+}
+
 }  // namespace
 }  // namespace casmora
