@@ -11,6 +11,7 @@ DESCRIBE(CardController) {
   Field("cover", &CardController::cover);
   Field("blankCover", &CardController::blankCover);
   Field("glow", &CardController::glow);
+  Field("rim", &CardController::rim);
   Field("light", &CardController::light);
   Field("ground", &CardController::ground);
   Field("icon", &CardController::icon);
@@ -40,6 +41,11 @@ void CardController::ShowFace(bool faceUp) {
   faceUp ? Rest(kRaised, kTilt) : Rest(kCovered);
 }
 
+void CardController::ShowFound(bool isFound) {
+  glow->SetActive(isFound);
+  if (rim) rim->SetActive(isFound);
+}
+
 // How it lies there, whatever moves it.
 void CardController::Rest(float size, float tilt) {
   if (!light) return;
@@ -61,7 +67,7 @@ Task CardController::MoveTo(float size, float tilt) {
 
 void CardController::Deal(SpritePtr picture, float delay, bool faceUp) {
   icon->SetSprite(std::move(picture));
-  glow->SetActive(false);
+  ShowFound(false);
   ShowFace(faceUp);
   Run(Appear(delay));
 }
@@ -102,7 +108,7 @@ void CardController::Find(float delay) {
 
 Task CardController::Shine(float delay) {
   co_await Seconds(delay);
-  glow->SetActive(true);
+  ShowFound(true);
   if (light) light->SetActive(false);
   Rest(kFound);
   co_await AnimationUtils::LerpScale(GetTransform(), 1, kLarge, kPop);
@@ -111,7 +117,7 @@ Task CardController::Shine(float delay) {
 
 void CardController::Cheer(float delay) {
   StopTask(motion_);
-  glow->SetActive(true);  // the last pair was still on its way there
+  ShowFound(true);  // the last pair was still on its way there
   if (light) light->SetActive(false);
   Rest(1);
   motion_ = StartTask(Hop(delay));

@@ -20,6 +20,7 @@ class CardController : public Component {
   void Wiggle(float degrees);
 
   Ref<Object> cover, blankCover, glow;
+  Ref<Object> rim;      // like the glow, but behind the picture
   Ref<Object> light;    // behind the open card, until it is found; such cards are larger than covered ones
   Ref<UIImage> ground;  // below the picture, where cards have colours
   Ref<UIImage> icon;
@@ -34,6 +35,7 @@ class CardController : public Component {
   Task ShakeAndCover();
   Task Swing(float degrees, int times);
   void ShowFace(bool faceUp);
+  void ShowFound(bool isFound);
   void Rest(float size, float tilt = 0);
   Task MoveTo(float size, float tilt);
 

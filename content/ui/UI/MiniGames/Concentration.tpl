@@ -26,10 +26,10 @@
                   "children": [
                     { "use": "UI/Kit/Image", "name": "ground", "anchor": "stretch", "sprite": "UI/Sprites/Things/gamecard_ground",
                       "children": [ { "use": "UI/Kit/Image", "name": "rays", "anchor": [0.1, 0.1, 0.9, 0.9], "sprite": "UI/Sprites/UI/rays", "color": "#FFFFFFB0" } ] },
+                    { "use": "UI/Kit/Image", "name": "rim", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/gamecard_rim" },
                     { "use": "UI/Kit/Image", "name": "FootShade", "anchor": [0.14, 0.08, 0.86, 0.24], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#3A201070" },
-                    { "use": "UI/Kit/Image", "name": "icon", "anchor": [0.1, 0.1, 0.9, 0.9] },
+                    { "use": "UI/Kit/Image", "name": "icon", "anchor": [0.02, 0.08, 0.98, 1.04] },
                     { "name": "glow", "active": false, "rect": { "anchor": "stretch" },
                       "children": [
-                        { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/Things/gamecard_rim" },
                         { "use": "UI/Kit/Image", "name": "Found", "anchor": [0.7, 0, 0.98, 0.28], "sprite": "UI/Sprites/Things/found" } ] } ] },
                 { "name": "cover", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false } ] } ] } ] } ] } ] }
