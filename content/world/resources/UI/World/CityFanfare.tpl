@@ -8,7 +8,7 @@
     { "use": "UI/Kit/Image", "name": "Hills", "at": [0, 96], "size": [3600, 1080], "components": [ { "type": "LargePicture", "picture": "moment_hills" } ] },
     { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [50, 200], "size": [2300, 2300], "change": { "Wheel": { "color": "#FFF4C8C0" }, "Glow": { "anchor": "center", "size": [1700, 1300], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFFBE8E0" } } },
     { "use": "UI/Kit/Image", "name": "Flash", "at": [50, 200], "size": [1900, 1300], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow" },
-    { "use": "UI/Kit/Image", "name": "Sight", "pivot": [0.5, 0], "at": [60, -262], "size": [1440, 1000], "components": [ "LargePicture" ] },
+    { "use": "UI/Kit/Image", "name": "Sight", "pivot": [0.5, 0], "at": [60, -276], "size": [1440, 1000], "components": [ "LargePicture" ] },
     { "name": "Road", "rect": { "at": [0, -592], "size": [6000, 625] },
       "children": [
         { "use": "UI/World/RoadPiece", "at": [-2500, 0] }, { "use": "UI/World/RoadPiece", "at": [-1500, 0] }, { "use": "UI/World/RoadPiece", "at": [-500, 0] }, { "use": "UI/World/RoadPiece", "at": [500, 0] }, { "use": "UI/World/RoadPiece", "at": [1500, 0] }, { "use": "UI/World/RoadPiece", "at": [2500, 0] } ] },
