@@ -29,7 +29,7 @@ constexpr std::array<Mesh, 10> kMeshes = {{{"side_garden", "side garden 19", Dra
                                            {"side_snow", "side snow 13", DrawSideSnow},
                                            {"tufts", "tufts 13", DrawTufts},
                                            {"snow_drifts", "drifts 9", DrawSnowDrifts},
-                                           {"verge", "verge 20", DrawVerge},
+                                           {"verge", "verge 21", DrawVerge},
                                            {"flower_beds", "beds 57", DrawBorders},
                                            {"winter_beds", "winter beds 17", DrawWinterBorders},
                                            {"snow_field", "snow field 8", DrawSnowField},

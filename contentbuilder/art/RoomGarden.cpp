@@ -194,26 +194,6 @@ constexpr Area kWay{-11.4f, -10.4f, 13.95f, 10.4f};  // around the house and its
 constexpr float kToGate = -0.35f;                    // and from there between them
 constexpr Vector3 kTerrace{-14, kLawn, kMiddle - 5.6f};
 
-// Round and flat, no two alike, as far apart as one walks.
-void SteppingStones(Shape& garden, const std::vector<Vector3>& line) {
-  constexpr float step = 1.12f;
-  constexpr std::array<std::string_view, 3> stones = {"#D8CDAE", "#CFC3A2", "#DDD3B8"};
-  float left = 0;
-  unsigned number = 0;
-  for (size_t i = 0; i < line.size(); ++i) {
-    const Vector3 &from = line[i], way = line[(i + 1) % line.size()] - from;
-    const float length = way.Length();
-    for (; left < length; left += step, ++number) {
-      const Vector3 at = from + way * (left / length);
-      if (at.z > kMiddle && std::abs(at.x - kToGate) < 1.3f) continue;
-      const float size = 0.38f + 0.1f * Noise::Random(number, 95);
-      const Color stone = *Color::Parse(stones[number % stones.size()]);
-      Patch(garden, at, {1.12f * size, 0.94f * size}, Lit(stone, 0.86f), stone, number, 10);
-    }
-    left -= length;
-  }
-}
-
 // From the door to the gate: large slabs with grass between them.
 void SlabWay(Shape& garden, const Vector3& from, const Vector3& to) {
   constexpr float half = 0.72f, slab = 1.05f, joint = 0.05f;
@@ -230,22 +210,6 @@ void SlabWay(Shape& garden, const Vector3& from, const Vector3& to) {
                  Vector3::Up());
     }
   }
-}
-
-void AddWays(Shape& garden) {
-  constexpr float round = 2.6f, lift = kLawn + 0.02f;
-  constexpr int steps = 4;
-  std::vector<Vector3> ring;
-  for (const auto& [x, z, from] : {std::tuple{kWay.right - round, kWay.front - round, 0.f},
-                                   {kWay.left + round, kWay.front - round, 90.f},
-                                   {kWay.left + round, kWay.back + round, 180.f},
-                                   {kWay.right - round, kWay.back + round, 270.f}})
-    for (int step = 0; step <= steps; ++step) {
-      const float angle = engine::Radians(from + 90 * float(step) / steps);
-      ring.push_back({x + round * std::cos(angle), lift, kMiddle + z + round * std::sin(angle)});
-    }
-  SteppingStones(garden, ring);
-  SlabWay(garden, {kToGate, lift + 0.01f, kMiddle + 7.4f}, {kToGate, 0, kMiddle + kToHedge});
 }
 
 // Coral and cream, with a hem that hangs down.
@@ -406,7 +370,7 @@ Shape DrawBorders() {
   for (const auto& [x, z] : {std::pair{-1.f, -1.f}, {1.f, -1.f}, {-1.f, 1.f}, {1.f, 1.f}})
     beds.Add(PottedPlant(++seed, 1.3f),
              {x * (kWide - corner) + (x > 0 ? kWiden : 0), kLawn, kMiddle + z * (kDeep - corner)}, 0, 1.5f);
-  AddWays(beds);
+  SlabWay(beds, {kToGate, kLawn + 0.03f, kMiddle + 7.4f}, {kToGate, 0, kMiddle + kToHedge});
   AddTerrace(beds);
   AddPond(beds);
   AddOrchard(beds);
