@@ -61,10 +61,13 @@
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [32, 14, 32, 14], "fontSize": 36, "key": "houseSoldLoss_body", "text": "No profit this time. The next house will do better!" } ] },
         { "name": "Purse", "rect": { "anchor": "bottomLeft", "at": [290, 58], "size": [330, 330], "pivot": [0.5, 0.1] },
-          "children": [ { "use": "UI/Kit/Image", "name": "Shade", "anchor": "bottom", "at": [4, 30], "size": [400, 92], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#4A3728A0" },
+          "children": [ { "use": "UI/Kit/Image", "name": "Shade", "anchor": "bottom", "at": [4, 30], "size": [390, 96], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#33251AE0" },
                         { "use": "UI/Kit/Image", "name": "sack", "anchor": "stretch", "pivot": [0.5, 0.1], "sprite": "UI/Sprites/Misc/icon_capital", "components": [ { "type": "Squash", "swells": 0.006 } ] } ] },
         { "name": "hand", "rect": { "size": [1, 1] }, "children": [
           { "use": "UI/Kit/Image", "name": "Key", "size": [210, 210], "sprite": "UI/Sprites/Things/key" } ] } ] },
     { "name": "door", "rect": { "size": [1, 1] }, "children": [
       { "use": "UI/Kit/Image", "name": "Flash", "size": [900, 900], "scale": 0, "sprite": "UI/Sprites/UI/glow_gold" },
+      { "name": "Love", "active": false, "components": [ "UIParticleSystem",
+        { "type": "ParticleSystem", "duration": 0.5, "rate": 14, "bursts": [ { "min": 7, "max": 8 } ], "shape": "Cone", "angle": 42, "shapeSize": [50, 30, 0], "life": { "min": 1.1, "max": 1.7 }, "speed": { "min": 260, "max": 760 }, "gravity": 160, "drag": 1.4,
+          "size": { "min": 46, "max": 96 }, "spin": { "min": -40, "max": 40 }, "sizeOverLife": [[0, 0.2], [0.2, 1, "Out"], [0.75, 1], [1, 0, "In"]], "sprite": "UI/Sprites/Store Icons/icon_heart" } ] },
       { "use": "UI/Kit/Image", "name": "Key", "active": false, "pivot": [0.32, 0.31], "at": [100, -150], "size": [620, 620], "sprite": "UI/Sprites/Things/key", "components": [ { "type": "Image", "fill": "Vertical", "fillsBackwards": true } ] } ] } ] }
