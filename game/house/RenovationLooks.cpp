@@ -5,6 +5,8 @@
 #include "engine/assets/Assets.h"
 #include "engine/base/Curve.h"
 #include "engine/render/Camera.h"
+#include "engine/render/MeshBuilder.h"
+#include "house/FloorTypeID.h"
 #include "house/GameManagerScript.h"
 #include "house/HouseHighlight.h"
 #include "house/HouseVisibility.h"
@@ -163,6 +165,97 @@ Task Sweep(std::vector<Change> changes, std::optional<Vector3>* brush, Shine shi
   }
 }
 
+// A piece of a floor, in the floor's own place, so that it looks as the whole will.
+MeshPtr BoardOf(const Bounds& place) {
+  constexpr float kTextureSpan = 2;  // units
+  const Vector3 low = place.min, high = place.max;
+  MeshBuilder board;
+  board.Tint(Color::White());
+  auto face = [&](const Vector3& normal, const std::array<Vector3, 4>& corners) {
+    std::array<Vertex, 4> ends;
+    for (size_t i = 0; i < 4; ++i)
+      ends[i] = {corners[i], normal, Vector2(corners[i].x, corners[i].z) / kTextureSpan};
+    board.Triangle(ends[0], ends[1], ends[2]).Triangle(ends[0], ends[2], ends[3]);
+  };
+  face({0, 1, 0}, {{{low.x, high.y, low.z}, {low.x, high.y, high.z}, high, {high.x, high.y, low.z}}});
+  face({0, 0, -1}, {{low, {low.x, high.y, low.z}, {high.x, high.y, low.z}, {high.x, low.y, low.z}}});
+  face({0, 0, 1}, {{{high.x, low.y, high.z}, high, {low.x, high.y, high.z}, {low.x, low.y, high.z}}});
+  face({1, 0, 0}, {{{high.x, low.y, low.z}, {high.x, high.y, low.z}, high, {high.x, low.y, high.z}}});
+  face({-1, 0, 0}, {{{low.x, low.y, high.z}, {low.x, high.y, high.z}, {low.x, high.y, low.z}, low}});
+  return board.Build();
+}
+
+struct Board {
+  Ref<Object> object;
+  Vector3 middle;
+  float begins = 0;  // seconds
+};
+
+std::vector<Board> CutBoards(const Change& floor) {
+  constexpr float kLong = 2.6f, kWide = 0.75f, kThick = 0.07f;
+  std::vector<Board> boards;
+  const Bounds all = floor.surface->GetMesh()->GetBounds();
+  const int rows = std::max(static_cast<int>(std::lround(all.Size().z / kWide)), 1);
+  const float wide = all.Size().z / static_cast<float>(rows);
+  for (int row = 0; row < rows; ++row) {
+    const float back = all.min.z + wide * static_cast<float>(row);
+    for (float x = all.min.x - (row % 2 ? kLong / 2 : 0); x < all.max.x; x += kLong) {
+      Object* board = Object::Create("Board", floor.surface->Owner());
+      auto* renderer = board->Add<Renderer>();
+      const Bounds place{{std::max(x, all.min.x), all.max.y - kThick / 2, back},
+                         {std::min(x + kLong, all.max.x), all.max.y + kThick / 2, back + wide}};
+      renderer->SetMesh(BoardOf(place));
+      renderer->SetMaterial(floor.after);
+      boards.push_back({board, place.Center()});
+    }
+  }
+  return boards;
+}
+
+// The new floor falls onto the old one, board after board, from the back to the front.
+Task LayFloor(std::vector<Change> floors) {
+  constexpr float kAll = 0.5f, kFalls = 0.26f, kHigh = 1.7f, kTilt = 14;  // seconds, units and degrees
+  const Camera* camera = Camera::Main();
+  std::vector<Board> boards;
+  for (const Change& floor : floors) {
+    const auto* tile = floor.surface ? floor.surface->GetInParents<FloorTypeID>() : nullptr;
+    const bool hasHole = tile && tile->id.ends_with("Open");
+    if (!camera || !floor.surface || !floor.surface->Owner()->IsActiveInHierarchy() || hasHole) continue;
+    for (Board& board : CutBoards(floor)) boards.push_back(std::move(board));
+  }
+  float near = std::numeric_limits<float>::max(), far = std::numeric_limits<float>::lowest();
+  for (Board& board : boards) {
+    board.begins =
+        (board.object->Get<Renderer>()->WorldBounds().Center() - camera->GetTransform()->Position())
+            .Dot(camera->GetTransform()->Forward());
+    near = std::min(near, board.begins);
+    far = std::max(far, board.begins);
+  }
+  for (Board& board : boards) board.begins = kAll * (far - board.begins) / std::max(far - near, 1.0f);
+  const Curve high({{0, kHigh},
+                    {kFalls, 0, Easing::In},
+                    {kFalls + 0.07f, 0.09f, Easing::Out},
+                    {kFalls + 0.14f, 0, Easing::In}});
+  for (float age = 0; !boards.empty() && age < kAll + high.Duration(); age += Clock::Delta()) {
+    for (const Board& board : boards) {
+      if (!board.object) continue;
+      const float own = age - board.begins, above = high.At(own);
+      board.object->SetActive(own >= 0);
+      const float side = std::sin(board.middle.x + 2 * board.middle.z);
+      const Quaternion turn = Quaternion::FromAxis(Vector3::Forward(), kTilt * side * above / kHigh);
+      board.object->GetTransform()->SetLocalRotation(turn);
+      board.object->GetTransform()->SetLocalPosition(board.middle - turn * board.middle +
+                                                     Vector3(0, above, 0));
+    }
+    co_await NextFrame();
+  }
+  for (const Change& floor : floors)
+    if (floor.surface && floor.surface->GetMaterial() == floor.before)
+      floor.surface->SetMaterial(floor.after);
+  for (const Board& board : boards)
+    if (board.object) Destroy(board.object.Get());
+}
+
 Task Glow(std::vector<Ref<Renderer>> surfaces, float from, float to) {
   for (float way = 0; way < 1;) {
     way = std::min(way + Clock::Delta() * kGlowSpeed, 1.0f);
@@ -183,7 +276,7 @@ void RenovationLooks::OnCreate() {
 }
 
 void RenovationLooks::OnUpdate() {
-  growth_.Update(Clock::Delta());
+  if (Clock::Seconds() >= growsFrom_) growth_.Update(Clock::Delta());
 }
 
 void RenovationLooks::Greet(int floor) {
@@ -339,8 +432,13 @@ Task RenovationLooks::Transition(RenovationInProgress renovation) {
   }
   if (isFurniture && !isStaging) co_await Glow(SurfacesOf(renovation), 1, 0);
   const bool isPaint = renovation.Element() == RenovatedElement::Walls;
+  if (renovation.Element() == RenovatedElement::Floors) {
+    constexpr double kLaid = 0.55;  // before things stand on it
+    growsFrom_ = Clock::Seconds() + kLaid;
+    co_await LayFloor(changes);
+  }
   if (!isFurniture) {
-    co_await Sweep(changes, isPaint ? &brush : nullptr, {.fades = 0.5f, .strength = 0.7f, .wet = 0.4f});
+    if (isPaint) co_await Sweep(changes, &brush, {.fades = 0.5f, .strength = 0.7f, .wet = 0.4f});
     for (Change& change : changes) change.before = change.after;
     co_await Sweep(std::move(changes), nullptr,
                    {.across = 0.35f, .fades = 0.15f, .strength = 0.5f, .wet = 0.45f});

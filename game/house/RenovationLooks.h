@@ -43,6 +43,7 @@ class RenovationLooks : public Component {
 
   std::unique_ptr<HouseDresser> dresser_;
   Growth growth_;
+  double growsFrom_ = 0;  // while a floor is laid, nothing comes to stand on it
 };
 
 }  // namespace casmora
