@@ -56,7 +56,7 @@ SpritePtr FindPicture(Character who, Outfit outfit, Expression expression) {
 
 // Where nobody stands there is more room for words.
 void WidenPaper(RectTransform& paper, bool hasLeftHost, bool hasRightHost) {
-  constexpr float kBesideHost = 312, kBesideNobody = 270;
+  constexpr float kBesideHost = 268, kBesideNobody = 270;
   const float left = hasLeftHost ? kBesideHost : kBesideNobody,
               right = hasRightHost ? kBesideHost : kBesideNobody;
   paper.SetSizeDelta({-left - right, paper.SizeDelta().y});

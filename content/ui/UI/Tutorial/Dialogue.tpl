@@ -7,9 +7,9 @@
         { "name": "Stage", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [1600, 480] },
           "children": [
             { "name": "dusk", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [4000, 560] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/fade_bottom", "color": "#FFFFFF48", "raycastTarget": false } ] },
-            { "use": "UI/FirstRun/Host", "name": "leftHost", "anchor": "bottomLeft", "at": [170, 0] },
-            { "use": "UI/FirstRun/Host", "name": "rightHost", "anchor": "bottomRight", "at": [-170, 0] },
-            { "name": "Paper", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 40], "size": [-700, 304] },
+            { "use": "UI/FirstRun/Host", "name": "leftHost", "anchor": "bottomLeft", "at": [146, 0], "size": [416, 434] },
+            { "use": "UI/FirstRun/Host", "name": "rightHost", "anchor": "bottomRight", "at": [-146, 0], "size": [416, 434] },
+            { "name": "Paper", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 30], "size": [-536, 304] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false },
                 { "type": "VerticalLayout", "padding": [60, 58, 60, 54], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true }, { "type": "SizeFitter", "vertical": "Preferred" } ],
               "children": [
