@@ -280,7 +280,7 @@ void RenovationLooks::OnUpdate() {
 }
 
 void RenovationLooks::Greet(int floor) {
-  constexpr float kIsOpen = 0.46f, kNextRoom = 0.11f, kAllRooms = 0.75f;  // seconds
+  constexpr float kIsOpen = 0.46f, kNextRoom = 0.18f, kAllRooms = 1.1f;  // seconds
   std::vector<const HouseRoom*> rooms;
   for (const HouseRoom& room : TheHouse().rooms)
     if (room.type && room.floor == floor) rooms.push_back(&room);
