@@ -27,7 +27,7 @@ struct Mesh {
 };
 constexpr std::array<Mesh, 10> kMeshes = {{{"side_garden", "side garden 19", DrawSideGarden},
                                            {"side_snow", "side snow 13", DrawSideSnow},
-                                           {"tufts", "tufts 13", DrawTufts},
+                                           {"tufts", "tufts 15", DrawTufts},
                                            {"snow_drifts", "drifts 9", DrawSnowDrifts},
                                            {"verge", "verge 21", DrawVerge},
                                            {"flower_beds", "beds 57", DrawBorders},

@@ -6,9 +6,9 @@
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Exteriors.h"
-#include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Simplify.h"
 
 namespace content {
@@ -166,35 +166,28 @@ Shape DrawParkWay() {
   return way;
 }
 
-// In cushions, some of one colour together, where the eye enters the picture.
+// In cushions, where the eye enters the picture.
 void WildFlowers(Shape& meadow) {
-  struct Drift {
-    std::string_view petals;
+  struct Cushion {
     float x, z;
+    unsigned bloom;
   };
-  constexpr std::array<Drift, 11> drifts = {{{"#F58FA6", 21.4f, 13.6f},
-                                             {"#FFFBF0", 23.2f, 15.4f},
-                                             {"#F7C948", 22.6f, 11.2f},
-                                             {"#B795E0", 20.9f, 16.2f},
-                                             {"#FFFBF0", 21.2f, 8.8f},
-                                             {"#F58FA6", 24.6f, 12.8f},
-                                             {"#F7C948", 25.4f, 15.9f},
-                                             {"#F58FA6", 3.5f, 28.4f},
-                                             {"#FFFBF0", 7.2f, 28.9f},
-                                             {"#F7C948", -1.5f, 28.6f},
-                                             {"#B795E0", 11, 28.5f}}};
-  constexpr std::array<std::string_view, 3> greens = {"#7DB84C", "#6CA552", "#86B84C"};
-  constexpr unsigned together = 3;
-  for (unsigned i = 0; i < together * drifts.size(); ++i) {
-    const Drift& drift = drifts[i / together];
-    const float size = (i % together ? 0.62f : 0.9f) * (0.9f + 0.25f * Noise::Random(i, 71)),
-                turn = 2.4f * float(i), away = i % together ? 1.05f : 0;
-    const Vector3 foot{drift.x + 1.2f * away * std::cos(turn), 0, drift.z + away * std::sin(turn)};
-    Shape cushion;
-    AddFoliage(cushion, {{{}, {0.72f * size, 0.52f * size, 0.62f * size}}},
-               *Color::Parse(greens[i % greens.size()]), 11, true, false);
-    AddBlossoms(meadow, cushion.Moved(foot), *Color::Parse(drift.petals), 0.15f, 2);
-    meadow.Add(cushion, foot);
+  constexpr std::array<Cushion, 13> cushions = {{{21.4f, 13.9f, 0},
+                                                 {23.3f, 15.6f, 1},
+                                                 {22.9f, 11.4f, 3},
+                                                 {20.8f, 16.3f, 2},
+                                                 {21.1f, 8.8f, 1},
+                                                 {24.8f, 13.1f, 0},
+                                                 {25.6f, 16, 2},
+                                                 {23, 18.2f, 3},
+                                                 {3.5f, 28.4f, 0},
+                                                 {7.2f, 28.9f, 1},
+                                                 {-1.5f, 28.6f, 3},
+                                                 {11, 28.5f, 2},
+                                                 {14.6f, 28.8f, 1}}};
+  for (const auto& [x, z, bloom] : cushions) {
+    const float size = 1.5f + 0.4f * Noise::Random(unsigned(x + 9), 71);
+    meadow.Add(FlowerBush(bloom, {0.36f, 0.3f, 0.36f}, true), {x, 0, z}, 40 * x, size);
   }
 }
 

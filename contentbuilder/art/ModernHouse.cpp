@@ -3,7 +3,6 @@
 #include <array>
 #include <cmath>
 
-#include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/HouseParts.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
@@ -208,8 +207,6 @@ Wing HighWing(const Area& area) {
 void AddRoofMeadow(House& house) {
   constexpr float left = 0.3f, right = 5.3f, back = 5.6f, front = 10.8f, rim = 0.2f, high = 0.26f;
   constexpr int columns = 5, rows = 5;
-  constexpr std::array<std::string_view, 3> greens = {"#6CA552", "#5C9A4C", "#7DB84C"};
-  constexpr std::array<std::string_view, 4> petals = {"#F9AFC8", "#FFD34E", "#FFFBF4", "#B98AE0"};
   const Wing wing = HighWing(house.area);
   Shape meadow;
   meadow.Of(kTrim);
@@ -224,13 +221,9 @@ void AddRoofMeadow(House& house) {
     const auto seed = unsigned(i);
     const float x = left + (right - left) * (float(i % columns) + 0.5f) / columns,
                 z = back + (front - back) * (float(i / columns) + 0.5f) / rows,
-                size = 0.85f + 0.3f * Noise::Random(seed, 61);
-    Shape cushion;
-    AddFoliage(cushion, {{{x, wing.At(x) + 0.05f, z}, {0.62f * size, 0.42f * size, 0.68f * size}}},
-               *Color::Parse(greens[seed % greens.size()]), 10, true, false);
-    const size_t drift = seed / columns + seed % columns / 2;  // some of a colour grow together
-    AddBlossoms(meadow, cushion, *Color::Parse(petals[drift % petals.size()]), 0.19f, 3);
-    meadow.Add(cushion);
+                size = 1.7f + 0.3f * Noise::Random(seed, 61);
+    const unsigned bloom = seed / columns + seed % columns / 2;  // some of a colour grow together
+    meadow.Add(FlowerBush(bloom, {0.34f, 0.22f, 0.36f}, false), {x, wing.At(x), z}, 0, size);
   }
   house.out.care.Add(Only(kInSummer, std::move(meadow)));
 }

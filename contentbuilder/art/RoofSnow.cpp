@@ -16,17 +16,28 @@ namespace content {
 namespace {
 
 constexpr float kThick = 0.44f, kRound = 0.62f;  // it is so far from its edge until it is as thick
+constexpr float kPiece = 0.6f;                   // of its edge, which may vanish below another roof
+constexpr float kMeet = 0.9f;                    // what is less high above another flows into it
 
 class Blanket {
  public:
   // What hangs together.
   explicit Blanket(std::vector<const Slope*> slopes, const std::vector<Slope>& all)
-      : slopes_(std::move(slopes)), extent_{slopes_[0]->middle, slopes_[0]->middle} {
+      : slopes_(std::move(slopes)), extent_{slopes_[0]->middle, slopes_[0]->middle}, roof_{extent_} {
+    for (const Slope& slope : all)
+      for (const Vector3& corner : slope.outline) roof_.Include(corner);
     for (const Slope* slope : slopes_)
       for (size_t i = 0; i < slope->outline.size(); ++i) {
         const Vector3 &from = slope->outline[i], &to = slope->After(i);
         extent_.Include(from);
-        if (!IsShared(from, to) && !IsBuried(from, to, all)) ends_.push_back(EndOf(*slope, from, to));
+        if (IsShared(from, to)) continue;
+        const float bare = BareAt(*slope, from, to);
+        const int pieces = int((to - from).Length() / kPiece) + 1;
+        for (int piece = 0; piece < pieces; ++piece) {
+          const Vector3 start = engine::Lerp(from, to, float(piece) / float(pieces)),
+                        stop = engine::Lerp(from, to, float(piece + 1) / float(pieces));
+          if (!IsBuried(start, stop, all)) ends_.push_back({Flat(start), Flat(stop), bare});
+        }
       }
   }
 
@@ -39,8 +50,9 @@ class Blanket {
 
   // How far within its edge, seen from above.
   float Inside(float x, float z) const {
+    constexpr float least = 0.36f;  // even where another roof lies above it
     const Vector3 at{x, 0, z};
-    float nearest = FLT_MAX;
+    float nearest = std::min({x - roof_.min.x, roof_.max.x - x, z - roof_.min.z, roof_.max.z - z}) - least;
     for (const End& end : ends_) {
       const Vector3 way = end.to - end.from;
       const float share = std::clamp((at - end.from).Dot(way) / std::max(way.Dot(way), 1e-6f), 0.f, 1.f);
@@ -71,6 +83,8 @@ class Blanket {
     float bare;
   };
 
+  static Vector3 Flat(const Vector3& at) { return {at.x, 0, at.z}; }
+
   static float Wave(float x, float z) {
     return 1 + 0.15f * std::sin(1.3f * x + 0.5f * z) + 0.07f * std::sin(2.9f * z - 2.3f * x);
   }
@@ -81,23 +95,24 @@ class Blanket {
 
   // The end of a smaller roof lies in the snow of a larger one.
   bool IsBuried(const Vector3& from, const Vector3& to, const std::vector<Slope>& all) const {
-    constexpr float near = 0.12f;
+    constexpr float near = 0.12f, deep = 1.5f;
     const Vector3 middle = (from + to) * 0.5f;
     return std::ranges::any_of(all, [&](const Slope& other) {
-      return std::ranges::find(slopes_, &other) == slopes_.end() && other.Covers(middle) &&
-             other.At(middle.x, middle.z).y > middle.y - near;
+      if (std::ranges::find(slopes_, &other) != slopes_.end() || !other.Covers(middle)) return false;
+      const float above = other.At(middle.x, middle.z).y - middle.y;
+      return above > -near && above < deep;
     });
   }
 
   // It slides off at eaves, and lies almost to the end of gables.
-  static End EndOf(const Slope& slope, const Vector3& from, const Vector3& to) {
+  static float BareAt(const Slope& slope, const Vector3& from, const Vector3& to) {
     constexpr float level = 0.1f, flat = 0.98f, eave = 1.3f, most = 0.28f;
     const Vector3 along = (to - from).Normalized(), in = along.Cross(slope.up).Normalized();
     float deep = 0;
     for (const Vector3& corner : slope.outline) deep = std::max(deep, (corner - from).Dot(in));
     const bool isGable = std::abs(along.y) > level, isTop = (from.y + to.y) / 2 > slope.middle.y + level;
     const float bare = isGable || isTop ? 0.55f : slope.up.y > flat ? 0.6f : eave;
-    return {{from.x, 0, from.z}, {to.x, 0, to.z}, std::min(bare, most * deep)};
+    return std::min(bare, most * deep);
   }
 
   float Roof(float x, float z) const {
@@ -122,7 +137,7 @@ class Blanket {
 
   std::vector<const Slope*> slopes_;
   std::vector<End> ends_;
-  Bounds extent_;
+  Bounds extent_, roof_;  // its own, and that of the whole house
 };
 
 std::vector<Blanket> Blankets(const std::vector<Slope>& slopes) {
@@ -164,12 +179,13 @@ class Snowfall {
  private:
   struct Point {
     Vertex snow;
-    float above;  // the roof
+    float above;   // the roof
+    bool isBelow;  // another blanket
   };
 
   // Where two meet, it has filled the valley, and both have the same surface.
   float HeightOf(const Blanket& blanket, float x, float z) const {
-    constexpr float soft = 0.9f, whole = 0.5f;
+    constexpr float soft = kMeet, whole = 0.5f;
     const float own = blanket.Height(x, z), in = blanket.Inside(x, z);
     float height = own;
     for (const Blanket& other : blankets_) {
@@ -190,13 +206,23 @@ class Snowfall {
                                    HeightOf(blanket, x, z - step) - HeightOf(blanket, x, z + step)}
                                .Normalized();
     const float in = blanket.Inside(x, z);
-    const float light = engine::Lerp(0.72f, 1, Smooth(-0.1f, 0.34f, in));
+    const float own = blanket.Height(x, z);
+    float deep = in;  // in the shade of its edge, but not where it goes on as another
+    bool isBelow = false;
+    for (const Blanket& other : blankets_) {
+      if (&other == &blanket || !other.RoofAt(x, z)) continue;
+      const float beside = other.Height(x, z), inside = other.Inside(x, z);
+      if (std::abs(beside - own) < kMeet) deep = std::max(deep, inside);
+      if (inside > 0 && beside > own) isBelow = true;
+    }
+    const float light = engine::Lerp(0.72f, 1, Smooth(-0.1f, 0.34f, deep));
     // Light comes through it from all sides.
     return {{{x, height, z},
              engine::Lerp(normal, Vector3::Up(), 0.25f).Normalized(),
              {},
              Color{0.985f * light, 0.99f * light, light, 1}},
-            in};
+            in,
+            isBelow};
   }
 
   void Draw(std::vector<Vertex>& faces, const Blanket& blanket) const {
@@ -211,7 +237,8 @@ class Snowfall {
         points.push_back(At(blanket, extent.min.x + size.x * float(column) / float(columns),
                             extent.min.z + size.z * float(row) / float(rows)));
     auto Add = [&](const Point& a, const Point& b, const Point& c) {
-      if (std::max({a.above, b.above, c.above}) > 0) faces.insert(faces.end(), {a.snow, b.snow, c.snow});
+      if (std::max({a.above, b.above, c.above}) > 0 && !(a.isBelow && b.isBelow && c.isBelow))
+        faces.insert(faces.end(), {a.snow, b.snow, c.snow});
     };
     for (int row = 0; row < rows; ++row)
       for (int column = 0; column < columns; ++column) {
@@ -237,7 +264,7 @@ class Snowfall {
     snow.Of("#A9C4EC");
     for (int i = 0; float(i) * step < extent.Size().x; ++i) {
       const float x = extent.max.x - step * float(i), z = extent.max.z - inside + (i % 2 ? aside : -aside);
-      if (blanket.Inside(x, z) < from || IsBelowAnother(blanket, x, z)) continue;
+      if (blanket.Inside(x, z) < from || MeetsAnother(blanket, x, z)) continue;
       for (const auto& [ahead, across, radius] :
            {Vector3{0, 0, pad}, {0.2f, -0.16f, toe}, {0.28f, 0, toe}, {0.2f, 0.16f, toe}}) {
         std::vector<Vector3> rim;
@@ -251,9 +278,10 @@ class Snowfall {
     }
   }
 
-  bool IsBelowAnother(const Blanket& blanket, float x, float z) const {
+  bool MeetsAnother(const Blanket& blanket, float x, float z) const {
     return std::ranges::any_of(blankets_, [&](const Blanket& other) {
-      return &other != &blanket && other.Inside(x, z) > -0.5f && other.Height(x, z) > blanket.Height(x, z);
+      return &other != &blanket && other.Inside(x, z) > -0.5f &&
+             other.Height(x, z) > blanket.Height(x, z) - kMeet;
     });
   }
 
