@@ -168,12 +168,12 @@ std::optional<Tuft> TuftAt(const House& house, unsigned i) {
   return Tuft{{x, kLawn, z}, isAtStreet ? 0.6f : 0.7f + 0.6f * Noise::Random(island, 56)};
 }
 
-// Dry grass, as high as children are, with dandelions, some of them gone to seed.
+// Grass as high as children are, with dandelions, some of them gone to seed.
 void AddHighGrass(House& house) {
   const Lot& lot = house.lot;
   Shape &all = house.out.neglect, dandelions;
   all.Add(Only(kInSummer,
-               DrawGrass({lot.left, kLotBack, lot.right, kLotFront}, kLawn + 0.02f, "#B4C266", false)));
+               DrawGrass({lot.left, kLotBack, lot.right, kLotFront}, kLawn + 0.02f, "#94BC58", false)));
   for (unsigned i = 0; i < kTufts; ++i) {
     const std::optional<Tuft> tuft = TuftAt(house, i);
     if (!tuft) continue;

@@ -332,15 +332,11 @@ Shape TrimmedHedge(float length, float height) {
 
 Shape Weeds(unsigned seed, float size) {
   Shape weeds;
-  for (unsigned i = 0; i < 9; ++i) {
-    float angle = Between(seed, i, 0, 6.283f), away = Between(seed, i + 20, 0, 0.35f);
-    Vector3 foot{std::cos(angle) * away, 0, std::sin(angle) * away};
-    Vector3 tip =
-        foot + Vector3{std::cos(angle) * 0.25f, Between(seed, i + 40, 0.35f, 0.8f), std::sin(angle) * 0.25f};
-    Vector3 side{-std::sin(angle) * 0.06f, 0, std::cos(angle) * 0.06f};
-    weeds.Of(Tone(i % 3 ? "#A3A25A" : "#C2AE6A", Between(seed, i + 60, 0.8f, 1.1f)));
-    weeds.Face(std::array{foot - side, foot + side, tip});
-    weeds.Face(std::array{foot + side, foot - side, tip});
+  for (unsigned i = 0; i < 7; ++i) {
+    const float angle = 2.4f * float(i) + float(seed), high = Between(seed, i + 40, 0.4f, 0.75f);
+    const Vector3 out{std::cos(angle), 0, std::sin(angle)}, up{0, high, 0};
+    AddPlumpBlade(weeds, {{out * 0.06f, out * 0.14f + up * 0.6f, out * 0.36f + up}, {0.05f, 0.085f, 0}},
+                  *Color::Parse(i % 3 ? "#9CB84E" : "#C2BE5C"));
   }
   return weeds.Moved({}, 0, size);
 }
