@@ -74,7 +74,7 @@ struct Files {
 };
 constexpr std::array<Files, 6> kFiles = {{{"outlooks", "outlooks 10", MakeOutlooks},
                                           {"meadows", "meadows 35", MakeMeadows},
-                                          {"desert", "meadows 35", MakeDesert},
+                                          {"desert", "meadows 36", MakeDesert},
                                           {"homes", "homes 1", MakeHomeMaterials},
                                           {"stones", "stones 7", MakeStones},
                                           {"shingles", "shingles 20", MakeRoofsAndLights}}};
@@ -83,11 +83,11 @@ constexpr std::array<Files, 6> kFiles = {{{"outlooks", "outlooks 10", MakeOutloo
 void AddHouses(const Lists& lists, Recipes& recipes) {
   for (const Plan& plan : lists.plans)
     recipes.push_back({.name = InArt("far_" + plan.Code()),
-                       .version = "far house 117",
+                       .version = "far house 118",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
-  recipes.push_back({.name = "houselod", .version = "whole house 25", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "houselod", .version = "whole house 26", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const Plan& plan : lists.plans)
                          for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))

@@ -48,8 +48,8 @@ Side SideOf(float width, float depth, unsigned number) {
 // Two rows of warm stones around what the house stands on, below a light ledge. Corners look alike, as those
 // of the next room lie within them.
 void AddStones(Shape& foundation, float width, float depth) {
-  const std::array<Color, 3> stones = {*Color::Parse("#DDB98E"), *Color::Parse("#CFA67E"),
-                                       *Color::Parse("#E8CBA2")};
+  const std::array<Color, 3> stones = {*Color::Parse("#E6C8A0"), *Color::Parse("#DCB88F"),
+                                       *Color::Parse("#EED5B0")};
   constexpr float joint = 0.022f, ledge = 0.1f, low = -0.45f, row = (-ledge - low) / 2, ahead = 0.012f;
   for (unsigned side = 0; side < 4; ++side) {
     const auto [half, middle] = SideOf(width, depth, side);
