@@ -252,7 +252,7 @@ Shape StLouisCathedral() {
   return s;
 }
 
-// On his rearing horse, who lifts his hat to the town.
+// On his rearing horse, in a wide golden hat.
 Shape GeneralOnHorse() {
   using namespace clay;
   constexpr std::string_view bronze = "#3FA08C", light = "#7FD6BC";
@@ -269,10 +269,11 @@ Shape GeneralOnHorse() {
   statue.Add(
       light, Finish::Matte,
       Join(Rod({0.3f, 2, 0}, {0.66f, 2.7f, 0}, 0.15f, 0.1f), Rod({-1, 1, 0}, {-1.45f, 0.3f, 0}, 0.2f, 0.1f)));
-  statue.Add(light, Finish::Matte, Rod({-0.15f, 1.75f, 0}, {-0.2f, 2.5f, 0}, 0.34f, 0.3f));
-  statue.Add(bronze, Finish::Matte, Ball({-0.18f, 3, 0}, 0.34f));
-  statue.Add(light, Finish::Matte, Rod({-0.15f, 2.5f, 0.3f}, {0.1f, 3.3f, 0.62f}, 0.13f));
-  statue.Add("#FFC84A", Finish::Matte, Egg({0.12f, 3.5f, 0.66f}, {0.42f, 0.17f, 0.24f}));
+  statue.Add("#2C7F70", Finish::Matte,
+             Join(Rod({-0.2f, 1.75f, 0}, {-0.3f, 2.7f, 0}, 0.44f, 0.4f),
+                  Rod({-0.2f, 2.75f, 0.3f}, {0.5f, 2.5f, 0.36f}, 0.17f, 0.14f), 0.06f));
+  statue.Add(light, Finish::Matte, Ball({-0.28f, 3.4f, 0}, 0.44f));
+  statue.Add("#FFC84A", Finish::Matte, Egg({-0.28f, 3.74f, 0}, {0.36f, 0.24f, 0.66f}));
   return Sculpture(statue, 10, 900);
 }
 

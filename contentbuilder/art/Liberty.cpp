@@ -11,7 +11,7 @@ namespace {
 
 using namespace clay;
 
-constexpr std::string_view kCopper = "#7ED3B6", kLight = "#A9EBCF", kShade = "#3E9581";
+constexpr std::string_view kCopper = "#62C6A6", kLight = "#8FE3C4", kShade = "#35897A";
 
 // Deep folds, and a cloth that runs from one shoulder to the other hip.
 void AddRobe(Model& figure) {
@@ -32,7 +32,7 @@ void AddRobe(Model& figure) {
 }
 
 void AddHead(Model& figure) {
-  figure.Add("#8FE0C4", Finish::Matte,
+  figure.Add("#7CD9BA", Finish::Matte,
              Join(Egg({0, 1.04f, 0.08f}, {0.56f, 0.56f, 0.56f}), Egg({0, 0.72f, 0.2f}, {0.34f, 0.3f, 0.36f}),
                   0.12f));
   figure.Add("#1F5A52", Finish::Matte, Mirrored(Egg({0.2f, 1.04f, 0.6f}, {0.08f, 0.12f, 0.06f})));

@@ -99,8 +99,10 @@ class ClayHouse {
     const Vector3 tower{flip_ * 4.3f, 0, 1.4f};
     home_.Of(Wall()).Lathe(
         tower, std::array<Vector2, 4>{{{2.75f, 0}, {2.5f, 3}, {2.35f, 6.4f}, {2.1f, 6.6f}}}, isFar_ ? 8 : 12);
+    using Line = std::array<Vector2, 4>;
     home_.Of(Tiles()).Lathe(tower + Vector3{0, 6.3f, 0},
-                            std::array<Vector2, 4>{{{2.95f, 0}, {1.9f, 1}, {0.8f, 2.3f}, {0, 3.5f}}},
+                            number_ < 3 ? Line{{{2.95f, 0}, {1.9f, 1}, {0.8f, 2.3f}, {0, 3.5f}}}
+                                        : Line{{{2.5f, 0}, {2.3f, 1.1f}, {1.3f, 2.1f}, {0, 2.45f}}},
                             isFar_ ? 8 : 12);
     for (const float turn : {-40.f, 0.f, 40.f})
       Glaze(home_, tower + engine::Quaternion::FromEuler({0, turn, 0}) * Vector3{0, 4.1f, 2.5f}, turn,

@@ -104,7 +104,7 @@ Prefab Home(const City& city, int lot, float middle, float boxed) {
   const LotPlace place = PlaceOfLot(lot);
   const int row = int(place.z + 62) / 30, column = int(place.x + 70) / 28;  // so that neighbours differ
   Prefab home =
-      Dwelling("home", city, (2 * row + column + city.index) % kHomes, {middle, kLawn, houseDepth / 2}, 0);
+      Dwelling("home", city, (3 * row + column + city.index) % kHomes, {middle, kLawn, houseDepth / 2}, 0);
   home.name = "Home", home.active = false;
   if (const Bounds extent = DrawScenery(home.mesh.substr(4)).Extent(); extent.max.y > boxed)
     home.AddBox({{extent.min.x, boxed, -deep}, {extent.max.x, extent.max.y, deep}});
