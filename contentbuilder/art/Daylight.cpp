@@ -21,7 +21,7 @@ constexpr Hour kMorning{34, 70, "#FFDFAC", 2.6f, "#7CA4DC", "#A8989C", "#D6EEF6"
     kAfternoon{31, 68, "#FFD698", 2.85f, "#7098DA", "#A4949C", "#E2E8F0", 175, 450, 0.5f, 0.4f},
     kSunny{27, 65, "#FFC674", 3.5f, "#6288DA", "#98849C", "#F4E0CC", 165, 430, 0.6f, 0.56f},
     kHoney{28, 66, "#FFCA7C", 3.2f, "#6C92DC", "#A08C98", "#FBE2C2", 170, 450, 0.54f, 0.48f},
-    kDesert{27, 64, "#FFC87E", 3.4f, "#6C90E4", "#A48890", "#FFCCA4", 185, 480, 0.6f, 0.64f, true},
+    kDesert{26, 63, "#FFC27A", 3.3f, "#6480D8", "#A07C8C", "#FFC096", 190, 500, 0.46f, 0.7f, true},
     kSunset{28, 66, "#FFC074", 3, "#6490E0", "#8488AC", "#FFD2B4", 175, 480, 0.58f, 0.56f, true},
     kNeon{32, 68, "#FFC48C", 2.6f, "#6A8CE4", "#A888B4", "#F8C4D4", 170, 470, 0.42f, 0.4f, true},
     kWhiteNight{30, 66, "#FFD29C", 2.45f, "#74A0EA", "#9098D0", "#EBC9DE", 165, 450, 0.38f, 0.3f, true},
@@ -29,12 +29,12 @@ constexpr Hour kMorning{34, 70, "#FFDFAC", 2.6f, "#7CA4DC", "#A8989C", "#D6EEF6"
     kLanterns{34, 70, "#FFC070", 2.45f, "#5888D6", "#7478A8", "#C4A6E0", 160, 450, 0.5f, 0.55f, true},
     kGaslight{36, 70, "#FFCA74", 2.3f, "#4C7CC8", "#4C70B4", "#9CB4EC", 165, 450, 0.58f, 0.8f, true};
 
-constexpr float kVeiled = 0.42f, kPale = 0.46f;
+constexpr float kVeiled = 0.52f, kPale = 0.6f;
 
-constexpr Hour kFrost{34, 72, "#FFD6A2", 2.3f, "#7CA6E4", "#A8AED0", "#F0ECEE", 155, 400, kVeiled, kPale},
-    kRosyFrost{33, 72, "#FFD49C", 2.4f, "#7CAAE2", "#BCAECB", "#FBE8D8", 165, 410, kVeiled, kPale},
-    kBlueEvening{34, 72, "#FFD494", 2.45f, "#7CB0E4", "#A8AED0", "#F8E4D8", 150, 400, kVeiled, kPale},
-    kHalloween{30, 72, "#FFA84A", 1.5f, "#667CDC", "#6468BC", "#B080BC", 150, 480, 0.6f, 0.7f, true},
+constexpr Hour kFrost{29, 71, "#FFCE88", 2.8f, "#6094DA", "#7C98CA", "#F0ECEE", 155, 400, kVeiled, kPale},
+    kRosyFrost{28, 71, "#FFCA80", 2.9f, "#6096D8", "#8A98C6", "#FBE8D8", 165, 410, kVeiled, kPale},
+    kBlueEvening{28, 71, "#FFCA7C", 2.9f, "#5892D8", "#7896CA", "#F8E4D8", 150, 400, kVeiled, kPale},
+    kHalloween{30, 72, "#FFA84A", 1.5f, "#667CDC", "#6468BC", "#B080BC", 150, 480, 0.7f, 0.82f, true},
     kChristmas{27, 70, "#FFCA78", 3.1f, "#5890D6", "#7094C8", "#F8DCC4", 170, 480, 0.52f, 0.72f, true};
 
 using Hours = std::map<std::string_view, Hour>;

@@ -225,7 +225,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 96", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 98", .make = [&lists](const Made&) {
                        return MakeGroups(lists);
                      }});
 }
