@@ -331,7 +331,7 @@ Shape CoronadoHotel() {
     s.Add(window, {x, 4.6f, 1.9f});
     Pyramid(s, {x, 5.9f, 1.15f}, 1.8f, 1.8f, 1.1f, kHotelTiles);
   }
-  for (float x : {-8.5f, 9.f}) s.Add(Tree("palm", unsigned(x + 20), 7), {x, 0, 4}, 0, 0.9f);
+  s.Add(Tree("palm", 11, 7), {-8.5f, 0, 4}, 0, 0.9f);
   return s;
 }
 

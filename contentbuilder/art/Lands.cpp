@@ -265,7 +265,10 @@ Shape DrawLand(const Land& land, unsigned seed) {
   // The square: a promenade on both sides, and freshly mown lawns between the paths that join them.
   constexpr std::string_view border = "#CDBE9E";
   const std::string paving = StonesOf(land);
-  Plate(shape, {-84, -20, 84, 20}, 0.02f, Sunny(land.lawn));
+  const bool isWatered = land.name == "desert";  // only here, and so fresher than all around
+  const Color lawn = Sunny(isWatered ? "#93CF78" : land.lawn),
+              mown = Sunny(isWatered ? "#84C26C" : land.mown);
+  Plate(shape, {-84, -20, 84, 20}, 0.02f, lawn);
   for (float z : {-15.f, 15.f}) {
     Plate(shape, {-85.6f, z - 1.9f, 85.6f, z + 1.9f}, 0.045f, border);
     Plate(shape, {-85.6f, z - 1.65f, 85.6f, z + 1.65f}, 0.06f, paving);
@@ -277,8 +280,7 @@ Shape DrawLand(const Land& land, unsigned seed) {
     const bool isSand = land.plaza == "beach" && left < land.LandmarkPlace() + kBetweenPaths &&
                         right > land.LandmarkPlace() - kBetweenPaths;
     for (int k = 1; k < 9 && !isSand; k += 2)
-      Plate(shape, {left + stripe * float(k), -13, left + stripe * float(k + 1), 13}, 0.03f,
-            Sunny(land.mown));
+      Plate(shape, {left + stripe * float(k), -13, left + stripe * float(k + 1), 13}, 0.03f, mown);
     if (i < 0 || (land.plaza != "stones" && path == land.LandmarkPlace())) continue;
     if (IsInWater(land, path + 1.2f, 0)) continue;
     Plate(shape, {path - 1.2f, -13.2f, path + 1.2f, 13.2f}, 0.04f, border);
