@@ -258,7 +258,7 @@ void AddTowerWalls(Shape& s) {
 
 // Dormers all around, and a lantern on its top.
 void AddTowerRoof(Shape& s) {
-  constexpr float foot = 5.3f, lantern = foot + 3.3f;
+  constexpr float foot = 5.3f, lantern = foot + 3.05f;
   s.Of(kHotelTiles)
       .Lathe(
           kTower + Vector3{0, foot, 0},
@@ -286,12 +286,9 @@ void AddTowerRoof(Shape& s) {
                     std::array<Vector2, 3>{{{1.25f, 0}, {1.25f, 0.2f}, {0.85f, 0.2f}}}, 12);
   s.Of(kHotelTiles)
       .Lathe(kTower + Vector3{0, lantern + 1.25f, 0},
-             std::array<Vector2, 4>{{{1.3f, 0}, {0.85f, 0.55f}, {0.35f, 1.3f}, {0, 2}}}, 12);
-  const float top = lantern + 3.1f;
+             std::array<Vector2, 4>{{{1.3f, 0}, {0.85f, 0.5f}, {0.35f, 1.1f}, {0, 1.6f}}}, 12);
+  const float top = lantern + 2.75f;
   s.Of(kGold).Ball(kTower + Vector3{0, top + 0.15f, 0}, {0.2f, 0.2f, 0.2f}, 8);
-  s.Of(kGold).Cylinder(kTower + Vector3{0, top, 0}, 0.07f, 1.5f, 6);
-  s.Of("#1FB0A2").Prism(std::array<Vector2, 3>{{{6.55f, top + 0.7f}, {8, top + 1.1f}, {6.55f, top + 1.5f}}},
-                        0.46f, 0.54f);
 }
 
 void AddEntrance(Shape& s) {

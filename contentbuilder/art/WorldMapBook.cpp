@@ -176,13 +176,13 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
                             fmt::join(city->landmarks, " "));
     const std::string file = fmt::format("{}/{}", kBundle, map);
     recipes.push_back({.name = file + ".tpl",
-                       .version = "world map 30",
+                       .version = "world map 31",
                        .settings = places,
                        .make = [&lists, map, file](const Made&) {
                          return MadeFiles{{file + ".tpl", MapObject(lists, map).dump()}};
                        }});
     recipes.push_back({.name = file + "_picture.png",
-                       .version = "world map picture 108",
+                       .version = "world map picture 109",
                        .settings = places,
                        .rows = {},
                        .uses = {"resources/art/palette.mat"},
