@@ -146,8 +146,12 @@ Shape DrawFigureBody(bool woman, Clothes wear, const char* color) {
     const Solid bell = Bell(-1.26f, {0.82f, -1.78f});
     b.model.Add(skirt, Matte, bell);
     b.model.Add(kLinen, Matte, Meet(Grown(bell, 0.035f), Field({0, -1.69f}, {2, 0.05f}), 0.02f));
-    const Solid dots = Around(Rod({0, -1.52f, 0.3f}, {0, -1.52f, 1.2f}, 0.075f), 18);
-    b.model.Add(wear == Dots ? kLinen : "#FFCB3D", Matte, Meet(Grown(bell, 0.035f), dots, 0.02f));
+    for (int i = 0; i < 14; ++i) {
+      const Vector3 out{std::sin(0.4488f * float(i)), 0, std::cos(0.4488f * float(i))};
+      Vector3 at = out * 1.1f + Vector3{0, -1.52f, 0};
+      for (int step = 0; step < 30; ++step) at -= out * bell(at);
+      b.model.Add(wear == Dots ? kLinen : "#FFCB3D", Matte, Ball(at, 0.062f));
+    }
     AddBelt(b, OnHips(b.Torso()), kLeather);
     AddLegs(b, kLinen, wear == Dots ? kTeal : kCoral, false);
   } else {

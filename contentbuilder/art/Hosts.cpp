@@ -266,18 +266,19 @@ bool IsWhole(Mood mood) {
   return mood == Mood::Happy || mood == Mood::Serious;
 }
 
-// The right hand rests on the hip. The left one hangs down, or says what he feels.
-void AddArms(Bust& b, const Host& host, bool isCheerful) {
+// The right hand rests on the hip, or on a table. The left one hangs down, or says what he feels.
+void AddArms(Bust& b, const Host& host, bool isCheerful, bool isAtTable) {
   const size_t first = b.model.parts.size();
   auto AddArm = [&](float side, const Vector3& elbow, const Vector3& wrist) {
     const Vector3 end = host.wear == Shirt ? elbow + (wrist - elbow) * 0.45f : wrist;  // rolled up
     AddSleeve(b, host.clothes, "#FFF8EC", {side * 0.42f, -0.9f, 0}, elbow, end);
     b.model.Add(host.skin, Skin, Rod(end, wrist, 0.135f, 0.125f));
   };
-  const Vector3 elbow{-0.9f, -1.3f, -0.04f}, hip{-0.66f, -1.66f, 0.26f};
-  AddArm(-1, elbow, hip);
-  b.model.Add(host.skin, Skin,
-              Fist(hip + (hip - elbow).Normalized() * 0.08f, (hip - elbow).Normalized(), -1, 1.1f));
+  const Vector3 elbow = isAtTable ? Vector3{-0.84f, -1.12f, 0.34f} : Vector3{-0.9f, -1.3f, -0.04f},
+                wrist = isAtTable ? Vector3{0.1f, -1.12f, 0.8f} : Vector3{-0.66f, -1.66f, 0.26f},
+                along = (wrist - elbow).Normalized();
+  AddArm(-1, elbow, wrist);
+  b.model.Add(host.skin, Skin, Fist(wrist + along * 0.08f, along, -1, 1.1f));
   if (isCheerful) {
     const Vector3 wrist{1.14f, -0.54f, 0.3f};
     AddArm(1, {0.94f, -1.1f, 0.12f}, wrist);
@@ -296,6 +297,51 @@ const Host& HostNamed(std::string_view name) {
   auto host = std::ranges::find(kHosts, name, &Host::name);
   if (host == kHosts.end()) throw std::runtime_error("no host " + std::string(name));
   return *host;
+}
+
+Model Figure(const Host& host, Outfit outfit, Mood mood, bool isAtTable = false) {
+  Bust bust(host.woman, host.skin, host.hair, host.head);
+  bust.isFine = true;
+  bust.iris = host.iris;
+  bust.shrug = host.tilt;
+  bust.hasLegs = true;
+  bust.Blush();
+  if (host.hasFreckles) bust.AddFreckles("#D98C66");
+  Face face = kFaces[size_t(mood)];
+  if (mood == Mood::Happy) face.mouth = host.smile;
+  if (IsCheerful(mood)) face.raised = 0.05f, face.aside = 0.12f;
+  bust.Show(face);
+  host.style(bust);
+  host.worn(bust);
+  const size_t clothes = bust.model.parts.size();
+  constexpr Vector3 neck{0, -0.5f, 0};
+  auto Sized = [&](const Solid& solid) {
+    return Moved(Scaled(Moved(solid, -neck), {host.size.x, host.size.y, 1}), neck);
+  };
+  for (Model::Part& part : bust.model.parts) {
+    part.solid = Sized(part.solid);
+    for (Model::Paint& paint : part.paints) paint.figure = Sized(paint.figure);
+  }
+  host.wear(bust, host.clothes);
+  const size_t arms = bust.model.parts.size();
+  AddArms(bust, host, IsCheerful(mood), isAtTable);
+  const size_t others = bust.model.parts.size();
+  for (size_t i = clothes; i < bust.model.parts.size(); ++i) {
+    Model::Part& part = bust.model.parts[i];
+    if (part.color != Color::Parse(host.clothes).value()) continue;
+    if (host.wear == RollNeck)
+      part.solid = Knitted(part.solid);
+    else if (i == clothes)
+      part.solid = Folded(part.solid);
+  }
+  if (host.hasApron && outfit == Outfit::Default) WorkApron(bust);
+  kOutfits[size_t(outfit)](bust);
+  if (isAtTable) {
+    const Solid below = Turned(Box({0, -2.16f, 0}, {3, 1, 3}, 0), {0, 0, bust.shrug}, {0, -0.6f, 0});
+    for (size_t i = 0; i < bust.model.parts.size(); ++i)
+      if (i < arms || i >= others) bust.model.parts[i].solid = Cut(bust.model.parts[i].solid, below);
+  }
+  return std::move(bust.model);
 }
 
 }  // namespace
@@ -320,42 +366,7 @@ std::vector<Mood> MoodsIn(Outfit outfit) {
 }
 
 Model HostFigure(std::string_view name, Outfit outfit, Mood mood) {
-  const Host& host = HostNamed(name);
-  Bust bust(host.woman, host.skin, host.hair, host.head);
-  bust.isFine = true;
-  bust.iris = host.iris;
-  bust.shrug = host.tilt;
-  bust.hasLegs = true;
-  bust.Blush();
-  if (host.hasFreckles) bust.AddFreckles("#D98C66");
-  Face face = kFaces[size_t(mood)];
-  if (mood == Mood::Happy) face.mouth = host.smile;
-  if (IsCheerful(mood)) face.raised = 0.05f, face.aside = 0.12f;
-  bust.Show(face);
-  host.style(bust);
-  host.worn(bust);
-  const size_t clothes = bust.model.parts.size();
-  constexpr Vector3 neck{0, -0.5f, 0};
-  auto Sized = [&](const Solid& solid) {
-    return Moved(Scaled(Moved(solid, -neck), {host.size.x, host.size.y, 1}), neck);
-  };
-  for (Model::Part& part : bust.model.parts) {
-    part.solid = Sized(part.solid);
-    for (Model::Paint& paint : part.paints) paint.figure = Sized(paint.figure);
-  }
-  host.wear(bust, host.clothes);
-  AddArms(bust, host, IsCheerful(mood));
-  for (size_t i = clothes; i < bust.model.parts.size(); ++i) {
-    Model::Part& part = bust.model.parts[i];
-    if (part.color != Color::Parse(host.clothes).value()) continue;
-    if (host.wear == RollNeck)
-      part.solid = Knitted(part.solid);
-    else if (i == clothes)
-      part.solid = Folded(part.solid);
-  }
-  if (host.hasApron && outfit == Outfit::Default) WorkApron(bust);
-  kOutfits[size_t(outfit)](bust);
-  return std::move(bust.model);
+  return Figure(HostNamed(name), outfit, mood);
 }
 
 engine::Image DrawHost(std::string_view name, Outfit outfit, Mood mood) {
@@ -384,6 +395,18 @@ engine::Image DrawHost(std::string_view name, Outfit outfit, Mood mood) {
   Put(figure, HostFigure(name, outfit, mood), {.at = {0, lift, 0}});
   for (Model::Part& part : figure.parts) part.middle.y += lift;
   return Photograph(figure, pose);
+}
+
+engine::Image DrawHostAtTable(std::string_view name) {
+  const Host& host = HostNamed(name);
+  return Photograph(Figure(host, Outfit::Default, Mood::Happy, true), {.width = 444,
+                                                                       .height = 400,
+                                                                       .turn = 17,
+                                                                       .pitch = 4,
+                                                                       .lean = host.tilt,
+                                                                       .view = {-1.36f, -1.36f, 3.02f, 2.72f},
+                                                                       .rim = 2,
+                                                                       .light = kSunny});
 }
 
 }  // namespace content

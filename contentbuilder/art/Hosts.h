@@ -35,5 +35,6 @@ clay::Model HostFigure(std::string_view name, Outfit outfit, Mood mood);
 // Down to the hips when happy, with a gesture, and when serious; for other moods only the face, which lies
 // over one of these.
 engine::Image DrawHost(std::string_view name, Outfit outfit, Mood mood);
+engine::Image DrawHostAtTable(std::string_view name);  // one arm lies on it
 
 }  // namespace content

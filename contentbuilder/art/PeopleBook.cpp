@@ -75,7 +75,7 @@ void AddPeople(Recipes& recipes) {
     figures.push_back(engine::SourceFile("contentbuilder/art") / file);
   for (const std::string& part : FigurePartNames())
     recipes.push_back(
-        {.name = "figure/" + part, .version = "figure 8", .sources = figures, .make = [=](const Made&) {
+        {.name = "figure/" + part, .version = "figure 9", .sources = figures, .make = [=](const Made&) {
            return MadeFiles{WriteMesh(DrawFigurePart(part), "shared-art", "figure_" + part)};
          }});
   std::vector<std::filesystem::path> portraits = models;
@@ -86,6 +86,10 @@ void AddPeople(Recipes& recipes) {
                        .settings = person.ground,
                        .sources = portraits,
                        .make = [=](const Made&) { return MakePortrait(person); }});
+  static constexpr auto atTable = "resources/ui/sprites/scenes/host_table.png";
+  recipes.push_back({.name = atTable, .version = "host 1", .sources = models, .make = [](const Made&) {
+                       return MadeFiles{{atTable, engine::EncodePng(DrawHostAtTable("Lisendra"))}};
+                     }});
   for (const std::string& host : HostNames())
     for (Outfit outfit : OutfitsOf(host))
       recipes.push_back({.name = fmt::format("resources/{}_{}", host, engine::EnumName(outfit)),

@@ -4,9 +4,8 @@
     "Picture": { "children": [
       { "name": "Window", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 2], "size": [712, -20] }, "children": [ { "use": "UI/Kit/WindowSill",
         "content": [
-          { "name": "Behind", "rect": { "anchor": [0, 0.25, 1, 1] }, "components": [ "Mask" ],
-            "children": [ { "use": "UI/Kit/Image", "name": "Host", "anchor": "bottomLeft", "pivot": [0.5, 0], "at": [226, -142], "size": [404, 420], "sprite": "UI/Sprites/Tutorial/Expressions/Lisendra/Default/happy" } ] },
-          { "use": "UI/Kit/Image", "name": "Below", "anchor": [0, 0.25, 0, 0.25], "at": [226, 0], "size": [400, 30], "sprite": "UI/Sprites/UI/glow", "color": "#4A372860", "keepsAspect": false } ] } ] },
+          { "use": "UI/Kit/Image", "name": "Below", "anchor": [0, 0.15, 0, 0.15], "at": [166, 0], "size": [330, 34], "sprite": "UI/Sprites/UI/glow", "color": "#4A372880", "keepsAspect": false },
+          { "use": "UI/Kit/Image", "name": "Host", "anchor": [0, 0.13, 0, 0.13], "pivot": [0.5, 0], "at": [184, 0], "size": [346, 312], "sprite": "UI/Sprites/Scenes/host_table" } ] } ] },
       { "use": "UI/Kit/Image", "name": "Foot", "anchor": "left", "at": [524, -136], "size": [320, 48], "sprite": "UI/Sprites/UI/glow", "color": "#4A372890", "keepsAspect": false },
       { "use": "UI/Kit/Image", "name": "Disc", "anchor": "left", "at": [512, 16], "size": [324, 324], "sprite": "UI/Sprites/Scenes/medal" } ] },
     "content/Shade": { "active": false },
