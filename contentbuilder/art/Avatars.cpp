@@ -35,7 +35,7 @@ struct Expression {
 };
 constexpr Expression kFaces[2][6] = {{{Eyes::Open, Mouth::Beam, "#4478A2", 1, 0.005f},
                                       {Eyes::Smiling, Mouth::Laugh, ""},
-                                      {Eyes::Open, Mouth::Grin, "#6A8644", 1, 0, 0.01f},
+                                      {Eyes::Open, Mouth::Teeth, "#6A8644", 1, 0, 0.01f},
                                       {Eyes::Wink, Mouth::Cheer},
                                       {Eyes::Open, Mouth::Laugh, "#8A4B22", 1.08f, 0.01f},
                                       {Eyes::Open, Mouth::Smile, "#A8682A", 1, 0, 0.015f}},
