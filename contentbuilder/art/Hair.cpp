@@ -328,16 +328,41 @@ void Shaggy(Bust& b) {
   AddFall(b, 0.9f, 0.42f, 0.3f, 6, 0.2f);
 }
 
+// Plaited, so that it looks like beads on a string.
+Solid Plait(const std::vector<Vector3>& way, float thick) {
+  Solid plait;
+  float ahead = 0;
+  for (size_t i = 1; i < way.size(); ++i) {
+    const Vector3 along = way[i] - way[i - 1];
+    for (; ahead < along.Length(); ahead += 1.15f * thick) {
+      const Solid bead = Ball(way[i - 1] + along.Normalized() * ahead, thick);
+      plait = plait ? Join(plait, bead, 0.012f) : bead;
+    }
+    ahead -= along.Length();
+  }
+  return plait;
+}
+
+// From a parting in the middle to both sides.
 void Locks(Bust& b) {
-  b.AddHair(b.Cap(0.7f, 0, 0.08f));
+  b.AddHair(b.Cap(0.76f, 0, 0.07f));
   for (int i = 0; i < 15; ++i) {
     float angle = 0.95f + float(i) * 0.313f, x = std::sin(angle), z = std::cos(angle);
-    b.AddHair(Lock({{x * 0.2f, 1, z * 0.2f},
-                    {x * 0.62f, 0.76f, z * 0.56f},
-                    {x * 0.8f, 0.2f, z * 0.68f - 0.04f},
-                    {x * 0.78f, -0.3f - 0.1f * float(i % 2), z * 0.6f - 0.04f}},
-                   0.12f, 0.1f));
+    const std::vector<Vector3> way{{x * 0.2f, 1, z * 0.2f},
+                                   {x * 0.62f, 0.76f, z * 0.56f},
+                                   {x * 0.8f, 0.2f, z * 0.68f - 0.04f},
+                                   {x * 0.78f, -0.3f - 0.1f * float(i % 2), z * 0.6f - 0.04f}};
+    b.AddHair(b.isFine ? Plait(way, 0.115f) : Lock(way, 0.12f, 0.1f));
     if (i % 3 == 1) AddBand(b, "#FFCB3D", {x * 0.79f, -0.1f, z * 0.63f - 0.04f}, 0.09f);
+  }
+  if (!b.isFine) return;
+  for (int i = 0; i < 3; ++i) {
+    const float back = 0.14f * float(i);
+    b.AddHair(Mirrored(Plait({{0.06f, 0.93f + 0.04f * float(i), 0.46f - 1.6f * back},
+                              {0.34f, 0.87f + 0.03f * float(i), 0.46f - 1.3f * back},
+                              {0.62f, 0.56f, 0.36f - back},
+                              {0.74f, 0.1f, 0.3f - back}},
+                             0.11f)));
   }
 }
 

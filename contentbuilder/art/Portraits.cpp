@@ -12,7 +12,7 @@ namespace content {
 namespace {
 
 // At a table the right arm rests on it, and the left one too, unless its hand says something.
-enum class Arms { Folded, AtChin, AtCheeks };
+enum class Arms { Folded, AtChin };
 
 struct Person {
   const char *name, *ground, *skin, *hair;
@@ -178,8 +178,7 @@ const Person kPeople[] = {
      .worn =
          [](Bust& b) {
            Spectacles(b, "#26262C", {{0.22f, 0.17f}, 0.12f, 0, "#22303C"});
-         },
-     .gesture = Winning},
+         }},
     {.name = "male_8",
      .ground = "#F2D9E4",
      .skin = "#DDA274",
@@ -303,7 +302,7 @@ const Person kPeople[] = {
      .wear = Dungarees,
      .clothes = "#FFF8EC",
      .mark = kFreckles,
-     .arms = Arms::AtCheeks},
+     .gesture = Winning},
     {.name = "female_6",
      .ground = "#F9EDC4",
      .skin = "#B98058",
@@ -482,17 +481,17 @@ engine::Image DrawAtTable(const std::string& name, int size) {
   Sitter sitter = SitterNamed(name);
   Bust& b = sitter.bust;
   for (Model::Part& part : b.model.parts) part.solid = Cut(part.solid, Box({0, -2.14f, 0}, {3, 1, 3}, 0));
-  const bool isAtCheeks = sitter.arms == Arms::AtCheeks, isAtChin = sitter.arms == Arms::AtChin;
+  const bool isAtChin = sitter.arms == Arms::AtChin;
   const float chinSide = sitter.tilt < 0 ? 1.f : -1.f;  // where the head leans to
   for (float side : {-1.f, 1.f}) {
     if (side > 0 && sitter.gesture)
       Show(sitter);
-    else if (isAtCheeks || (isAtChin && side == chinSide))
+    else if (isAtChin && side == chinSide)
       Prop(sitter, side);
     else
-      Rest(sitter, side, side > 0 && sitter.arms == Arms::Folded);
+      Rest(sitter, side, side > 0 && !isAtChin);
   }
-  return Take(sitter, size, {-1.36f, -1.32f, 2.72f, 2.72f});
+  return Take(sitter, size, {-1.36f, -1.35f, 2.72f, 2.72f});
 }
 
 }  // namespace content
