@@ -1,7 +1,9 @@
 { "use": "UI/Missions/Mission", "name": "Hero", "size": [1512, 380],
   "change": {
     "ready": { "scale": 0 },
+    "Picture/Room": { "active": false },
     "Picture": { "children": [
+      { "use": "UI/Kit/Sunburst", "margins": [8, 10, 8, 8], "color": "#FFDC86", "light": [512, 16] },
       { "name": "Window", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 2], "size": [712, -20] }, "children": [ { "use": "UI/Kit/WindowSill",
         "content": [
           { "use": "UI/Kit/Image", "name": "Below", "anchor": [0, 0.15, 0, 0.15], "at": [166, 0], "size": [330, 34], "sprite": "UI/Sprites/UI/glow", "color": "#4A372880", "keepsAspect": false },
