@@ -62,6 +62,18 @@ void HouseHighlight::HideHighlighted() {
   highlightedRenderers_.clear();
 }
 
+std::optional<Bounds> HouseHighlight::Highlighted() const {
+  std::optional<Bounds> all;
+  for (const Ref<Renderer>& renderer : highlightedRenderers_) {
+    if (!renderer || !renderer->IsActiveAndEnabled()) continue;
+    if (all)
+      all->Include(renderer->WorldBounds());
+    else
+      all = renderer->WorldBounds();
+  }
+  return all;
+}
+
 void HouseHighlight::OnUpdate() {
   if (glow_) glow_->Own().SetColor("_Color", Color::White().WithAlpha(0.55f + 0.55f * Pulsing(kBlue).a));
   const Color color = Wave();

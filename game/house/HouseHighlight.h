@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <vector>
 
 #include "core/Engine.h"
@@ -15,6 +16,7 @@ class HouseHighlight : public Component {
   void Beckon(Object& piece);        // it lies in a golden glow, since the player shall tap it
   void HideHighlighted();
   bool IsHighlighting() const { return !highlightedRenderers_.empty(); }
+  std::optional<Bounds> Highlighted() const;  // the box around it
 
  protected:
   void OnUpdate() override;

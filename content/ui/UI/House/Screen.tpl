@@ -6,6 +6,7 @@
     "ViewportShift", "HouseSale", "SharedHouseUIScript", "WaitingChoice" ],
   "children": [
     { "name": "Dissolve", "rect": { "anchor": "stretch" }, "components": [ { "type": "RawImage", "enabled": false, "raycastTarget": false }, "ViewDissolve" ] },
+    { "name": "Ring", "rect": { "size": [168, 168] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring_thin", "color": "#FFD65A", "enabled": false, "raycastTarget": false }, "PlaceRing" ] },
     { "name": "Roller", "rect": { "size": [210, 210] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/roller", "enabled": false, "raycastTarget": false }, "PaintRoller" ] },
     { "name": "Broom", "rect": { "pivot": [0.3, 0.2], "size": [430, 430] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/broom", "enabled": false, "raycastTarget": false }, { "type": "PaintRoller", "sweeps": true } ] },
     { "use": "UI/House/HoldRing" },
