@@ -20,6 +20,7 @@ DESCRIBE(TechTreeIconScript) {
   Field("progressBar", &TechTreeIconScript::progressBar);
   Field("locked", &TechTreeIconScript::locked);
   Field("Store", &TechTreeIconScript::Store);
+  Field("news", &TechTreeIconScript::news);
   Field("button", &TechTreeIconScript::button);
   Field("notification", &TechTreeIconScript::notification);
 }
@@ -86,6 +87,7 @@ void TechTreeIconScript::UpdateSwatchSlotsNotification() {
     for (const SkillTreeLevelInfoItem& level : row->second.skillTreeLevelInfo)
       free += SwatchSlots::FreeSlots(level);
   }
+  news->SetActive(free > 0);
   notification->SetText(std::to_string(free));
   notification->ToggleNotificationIcon(free > 0, UINotification::IconType::Text);
 }

@@ -19,7 +19,7 @@ class TechTreeIconScript : public Component {
   Ref<CanvasGroup> ground;  // its colour
   Ref<CMTextUIHelper> skillName, tooltipText;
   Ref<UIProgressBar> progressBar;
-  Ref<Object> locked, Store;
+  Ref<Object> locked, Store, news;  // a golden frame
   Ref<Button> button;
   Ref<UINotification> notification;
 

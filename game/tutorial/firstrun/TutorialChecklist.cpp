@@ -37,8 +37,8 @@ ChecklistCategory TutorialChecklist::CategoryOf(Work work) const {
   const bool isDone = TutorialGameManager::S()->IsFinished(work);
   ChecklistCard card;
   card.skillId = row.skill;
-  card.roomName =
-      GameUtility::RoomName(*HouseScene::S()->currentTemplate, TutorialGameManager::S()->RoomOf(work));
+  card.room = TutorialGameManager::S()->RoomOf(work);
+  card.roomName = GameUtility::RoomName(*HouseScene::S()->currentTemplate, card.room);
   card.isStaging = work == Work::Staging;
   card.complete = isDone;
   card.isShown = true;

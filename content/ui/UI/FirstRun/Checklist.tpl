@@ -1,4 +1,4 @@
-{ "use": "UI/Kit/Popup", "name": "Checklist", "panelSize": [1240, 832], "title": "CHECKLIST", "key": "checklist_header",
+{ "use": "UI/Kit/Popup", "name": "Checklist", "panelSize": [1240, 968], "title": "CHECKLIST", "key": "checklist_header",
   "components": [ { "type": "TutorialChecklist", "panel": "Panel", "roof": "Panel/Header", "title": "Panel/Header/Title", "filledStars": [ "Panel/Content/Top/Stars/Star0/Full", "Panel/Content/Top/Stars/Star1/Full", "Panel/Content/Top/Stars/Star2/Full" ] } ],
   "change": { "Panel/CloseButton": { "active": false } },
   "content": [
@@ -15,7 +15,7 @@
             { "use": "UI/Kit/Label", "name": "predictedGainText", "anchor": "stretch", "margins": [12, 20, 12, 2], "fontSize": 32 } ] },
         { "use": "UI/Kit/IconButton", "name": "listButton", "anchor": "right", "at": [-200, -4], "size": [384, 96], "look": "UI/Sprites/UI/button_gold", "style": "DarkBrownText", "icon": "UI/Sprites/HUD/sell", "label": "SELL HOUSE", "key": "sellHouse_button",
           "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "SellSheen", "active": false, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold" } ] } ] } } } ] },
-    { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [0, 0, 0, 120], "spacing": 16, "controlsHeight": true,
+    { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [0, -8, 0, 112], "spacing": 12, "padding": [0, 4, 0, 0], "controlsHeight": true,
       "content": [
         { "use": "UI/Checklist/Category", "name": "categories0", "title": "Problem Areas", "key": "checklist_problemAreas" },
         { "use": "UI/Checklist/Category", "name": "categories1", "title": "Needs Improvement", "key": "checklist_needsImprovement" },

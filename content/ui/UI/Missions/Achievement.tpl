@@ -7,7 +7,7 @@
     { "use": "UI/Kit/Label", "name": "achievementName", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [98, -14], "size": [-236, 46], "fontSize": 38, "font": "Quicksand Heavy", "align": "MiddleLeft" },
     { "use": "UI/Kit/Label", "name": "description", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [98, -58], "size": [-236, 38], "fontSize": 30, "align": "MiddleLeft", "style": "GreyText" },
     { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [98, -100], "size": [-236, 38],
-      "children": [ { "use": "UI/Kit/Image", "name": "FullSign", "active": false, "size": [30, 30], "sprite": "UI/Sprites/UI/sign_check" } ] },
+      "children": [ { "use": "UI/Kit/Image", "name": "FullSign", "active": false, "size": [30, 30], "sprite": "UI/Sprites/UI/sign_check", "color": "#7A4B12" } ] },
     { "name": "reward", "rect": { "anchor": "bottomLeft", "pivot": [0, 0.5], "at": [212, 52], "size": [200, 64] },
       "children": [
         { "use": "UI/Kit/Image", "name": "Heart", "anchor": "left", "at": [32, 0], "size": [64, 64], "sprite": "UI/Sprites/Store Icons/icon_heart" },

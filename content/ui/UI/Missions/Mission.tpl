@@ -15,7 +15,7 @@
         { "use": "UI/Kit/Label", "name": "description", "anchor": "topLeft", "pivot": [0, 1], "at": [196, -20], "size": [572, 52], "fontSize": 40, "font": "Quicksand Heavy", "align": "MiddleLeft" },
         { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "topLeft", "pivot": [0, 1], "at": [196, -72], "size": [572, 70], "fontSize": 30, "align": "UpperLeft", "style": "GreyText" },
         { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "right", "at": [-616, 2], "size": [224, 44],
-          "children": [ { "use": "UI/Kit/Image", "name": "FullSign", "active": false, "size": [32, 32], "sprite": "UI/Sprites/UI/sign_check" } ] },
+          "children": [ { "use": "UI/Kit/Image", "name": "FullSign", "active": false, "size": [32, 32], "sprite": "UI/Sprites/UI/sign_check", "color": "#7A4B12" } ] },
         { "name": "locked", "rect": { "anchor": "right", "at": [-576, 2], "size": [304, 52] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [24, 0], "size": [48, 48], "sprite": "UI/Sprites/HUD/lock" },

@@ -15,4 +15,6 @@
       { "use": "UI/Kit/Label", "name": "skillName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 82], "size": [-24, 46], "fontSize": 36, "font": "Quicksand Heavy" },
       { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 30], "size": [-56, 46] },
       { "use": "UI/Kit/Label", "name": "tooltipText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 18], "size": [-32, 66], "fontSize": 28, "style": "GreyText" } ] } },
-  "children": [ { "use": "UI/Kit/Badge", "name": "notification", "at": [-30, -30], "size": [60, 60] } ] }
+  "children": [
+    { "name": "news", "active": false, "rect": { "anchor": "stretch", "margins": [-9, -7, -9, -11] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
+    { "use": "UI/Kit/Badge", "name": "notification", "at": [-30, -30], "size": [60, 60] } ] }
