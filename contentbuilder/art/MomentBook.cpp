@@ -281,12 +281,22 @@ void Rail(Model& m, Pose& pose) {
 
 struct Member {
   const char *wool, *glove;
-  float lifts;  // on which side his arm goes up
+  float lifts;                 // on which side his arm goes up
+  const char* flag = nullptr;  // who waves one lifts both
 };
-constexpr Member kMembers[] = {{"#9B6BD6", kGold, -1},
-                               {kCoral, kPaper, 1},  // these two hold the banner
-                               {"#3C82C8", kPaper, -1},
-                               {kGold, kCoral, 1}};
+constexpr Member kMembers[] = {{"#9B6BD6", kGold, -1, kCoral},
+                               {kCoral, kTeal, 1},  // these two hold the banner
+                               {"#3C82C8", kGold, -1},
+                               {kGold, kCoral, 1, kTeal}};
+
+void AddFlag(Model& m, const char* color, const Vector3& hand, float side) {
+  const Vector3 top = hand + Vector3{side * 0.04f, 0.4f, 0};
+  m.Add("#D99F62", Enamel, Rod(hand - Vector3{0, 0.16f, 0}, top, 0.028f));
+  m.Add(color, Matte,
+        Plate(Outline({{top.x, top.y}, {top.x - side * 0.36f, top.y - 0.13f}, {top.x, top.y - 0.27f}}, 0.02f),
+              0.025f, 0.015f, hand.z));
+  m.Add(kGold, Enamel, Ball(top, 0.05f));
+}
 
 void SquadMember(Model& m, Pose& pose, const Member& member, bool cheers) {
   const Solid trunk = Join(Rod({-0.25f, 0.42f, 0.06f}, {0.25f, 0.42f, 0.06f}, 0.14f),
@@ -295,15 +305,18 @@ void SquadMember(Model& m, Pose& pose, const Member& member, bool cheers) {
   m.Add(member.wool, Matte, Cut(trunk, neck, 0.03f));
   m.Add(kPaper, Matte, Meet(Grown(trunk, 0.012f), Cut(Grown(neck, 0.045f), neck), 0.01f));
   for (float side : {-1.f, 1.f}) {
-    const bool isUp = cheers && side == member.lifts;
+    const bool isUp = cheers && (side == member.lifts || member.flag),
+               waves = isUp && side == member.lifts && member.flag;
     const Vector3 shoulder{side * 0.34f, 0.41f, 0.08f},
         elbow = isUp ? Vector3{side * 0.66f, 0.44f, 0.1f} : Vector3{side * 0.52f, 0.12f, 0.2f},
         wrist = isUp ? Vector3{side * 0.74f, 0.88f, 0.16f} : Vector3{side * 0.38f, -0.06f, 0.5f},
         along = (wrist - elbow).Normalized(), hand = wrist + along * 0.1f;
     m.Add(member.wool, Matte,
           Join(Rod(shoulder, elbow, 0.135f, 0.125f), Rod(elbow, wrist, 0.125f, 0.11f), 0.07f));
-    m.Add(member.glove, Matte, Rod(wrist, wrist + along * 0.08f, 0.13f));
-    m.Add(member.glove, Matte, isUp ? OpenHand(hand, along, side, 1.15f) : Fist(hand, along, side, 1.1f));
+    m.Add(kPaper, Matte, Rod(wrist, wrist + along * 0.08f, 0.135f));
+    if (waves) AddFlag(m, member.flag, hand + along * 0.12f, side);
+    m.Add(member.glove, Matte,
+          isUp && !waves ? OpenHand(hand, along, side, 1.15f) : Fist(hand, along, side, 1.1f));
   }
   pose = {.width = 432, .height = 324, .turn = 0, .pitch = 6, .view = {-1.2f, -0.25f, 2.4f, 1.8f}};
 }

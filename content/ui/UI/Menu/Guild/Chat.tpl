@@ -7,14 +7,14 @@
         { "use": "UI/Kit/Image", "name": "Room", "anchor": "stretch", "margins": [0, -64, -216, -34], "sprite": "UI/Sprites/Scenes/clubevening", "components": [ { "type": "Image", "overflows": true } ] },
         { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false } ] },
     { "use": "UI/Menu/Guild/ChatSelector", "name": "Squad", "at": [20, -20], "icon": "UI/Sprites/Things/squad", "label": "SQUAD", "key": "guildChat_squad_button", "frame": "GuildChatFrameSquadActivated", "badge": "guildChatSquadNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorGuildButtonTapped" },
-    { "use": "UI/Menu/Guild/ChatSelector", "name": "Partner", "at": [20, -218], "icon": "UI/Sprites/Things/handshake", "label": "PARTNER", "key": "guildChat_partner_button", "frame": "GuildChatFramePartnerActivated", "badge": "guildChatPartnerNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorPartnerButtonTapped" },
+    { "use": "UI/Menu/Guild/ChatSelector", "name": "Partner", "at": [20, -218], "icon": "UI/Sprites/Things/puzzle", "label": "PARTNER", "key": "guildChat_partner_button", "frame": "GuildChatFramePartnerActivated", "badge": "guildChatPartnerNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorPartnerButtonTapped" },
     { "name": "Conversation", "rect": { "anchor": "stretch", "margins": [216, 0, 0, 0] },
       "children": [
         { "name": "List", "rect": { "anchor": "stretch", "margins": [12, 128, 20, 4] },
           "children": [
             { "use": "UI/Kit/LongList", "name": "guildChatScrollRect", "anchor": "stretch", "spacing": 0, "components": [ "Mask" ],
               "content": [
-                { "name": "messageRow", "active": false, "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 100] }, "components": [ "GuildChatRow" ],
+                { "name": "messageRow", "active": false, "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 100] }, "components": [ "GuildChatRow", "CanvasGroup" ],
                   "children": [
                     { "name": "separator", "active": false, "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 48] },
                       "children": [

@@ -6,29 +6,29 @@
     { "use": "VFX/UI_Confetti", "name": "Confetti", "at": [0, 40], "active": false },
     { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
       { "use": "VFX/UI_Cannon", "name": "Left", "turn": 8, "at": [-740, -400] }, { "use": "VFX/UI_Cannon", "name": "Right", "turn": -8, "at": [740, -400] } ] },
-    { "name": "Panel", "rect": { "at": [0, -36], "size": [1240, 880] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
+    { "name": "Panel", "rect": { "at": [0, -44], "size": [1592, 900] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
         { "use": "UI/Kit/Header", "name": "Header", "look": "UI/Sprites/UI/header_gold", "title": "END OF THE SEASON", "key": "guildLeagueEnd_header", "change": { "Title": { "style": "DarkBrownText" } } },
-        { "use": "UI/Menu/Guild/RankingRow", "name": "Squad", "anchor": "top", "at": [0, -166], "size": [1160, 92], "change": { "rankingImage": { "active": false }, "insigniaImage": { "at": [64, 2], "size": [88, 88] }, "nameText": { "margins": [124, 6, 344, 4] } } },
-        { "name": "Balcony", "rect": { "at": [0, -17], "size": [1160, 470] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+        { "name": "Balcony", "rect": { "at": [0, 16], "size": [1160, 470] }, "scale": 1.32, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
           "children": [
             { "use": "UI/Kit/Image", "name": "Curtain", "anchor": "stretch", "components": [ { "type": "Image", "keepsAspect": false }, { "type": "LargePicture", "picture": "moment_curtain" } ] },
             { "use": "UI/Kit/RewardGlow", "name": "Glow", "at": [0, 20], "size": [900, 900], "components": [ "CanvasGroup" ] },
-            { "use": "UI/Menu/Guild/Cheerer", "name": "member0", "anchor": "bottom", "at": [-450, 0], "calm": "moment_member_0", "cheers": "moment_member_0_cheers" },
-            { "use": "UI/Menu/Guild/Cheerer", "name": "member3", "anchor": "bottom", "at": [450, 0], "calm": "moment_member_3", "cheers": "moment_member_3_cheers" },
+            { "use": "UI/Menu/Guild/Cheerer", "name": "member0", "anchor": "bottom", "at": [-420, 0], "calm": "moment_member_0", "cheers": "moment_member_0_cheers" },
+            { "use": "UI/Menu/Guild/Cheerer", "name": "member3", "anchor": "bottom", "at": [420, 0], "calm": "moment_member_3", "cheers": "moment_member_3_cheers" },
             { "use": "UI/Menu/Guild/Cheerer", "name": "member1", "anchor": "bottom", "at": [-262, 0], "calm": "moment_member_1", "cheers": "moment_member_1_cheers" },
             { "use": "UI/Menu/Guild/Cheerer", "name": "member2", "anchor": "bottom", "at": [262, 0], "calm": "moment_member_2", "cheers": "moment_member_2_cheers" },
             { "use": "UI/Kit/Image", "name": "Rail", "anchor": "bottom", "at": [0, 34], "size": [1160, 174], "components": [ { "type": "LargePicture", "picture": "moment_rail" } ] },
             { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false } ] },
+        { "use": "UI/Menu/Guild/RankingRow", "name": "Squad", "at": [46, -372], "size": [584, 96], "change": { "rankingImage": { "active": false }, "insigniaImage": { "at": [64, 2], "size": [88, 88] }, "nameText": { "margins": [116, 6, 216, 4], "fontSize": 33 } } },
         { "name": "Cards", "rect": { "size": [1160, 880] },
           "children": [
             { "use": "UI/Menu/Guild/Banner", "name": "Old", "anchor": "stretch" },
-            { "use": "UI/Kit/Image", "name": "Shine", "active": false, "at": [0, -90], "size": [620, 620], "sprite": "UI/Sprites/UI/glow_gold" },
+            { "use": "UI/Kit/Image", "name": "Shine", "active": false, "at": [0, -30], "size": [840, 840], "sprite": "UI/Sprites/UI/glow_gold" },
             { "use": "UI/Menu/Guild/Banner", "name": "New", "anchor": "stretch" },
-            { "name": "Glints", "rect": { "at": [0, -100], "size": [1, 1] }, "components": [ "UIParticleSystem",
+            { "name": "Glints", "rect": { "at": [0, -30], "size": [1, 1] }, "components": [ "UIParticleSystem",
               { "type": "ParticleSystem", "unscaledTime": true, "duration": 2.4, "loops": true, "rate": 6, "shape": "Box", "shapeSize": [340, 380, 0], "life": { "min": 0.5, "max": 0.8 }, "speed": { "min": 0, "max": 0 },
                 "size": { "min": 50, "max": 100 }, "spin": { "min": -60, "max": 60 }, "sizeOverLife": [[0, 0], [0.4, 1, "Out"], [1, 0, "In"]], "startColors": [ "#FFFFFF", "#FFF3B8" ], "sprite": "UI/Sprites/UI/glint" } ] } ] },
-        { "name": "Result", "rect": { "at": [0, 188], "size": [800, 150] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
+        { "name": "Result", "rect": { "at": [0, 288], "size": [800, 150] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [130, 44, 130, 14], "fontSize": 68, "style": "DarkBrownText", "text": "PROMOTED" } ] },
         { "name": "backgroundTap", "active": false, "rect": { "size": [5000, 5000] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "GuildLeagueEndFanfareUIScript.OnContinueButtonTapped" } ],
-          "children": [ { "use": "UI/Kit/Button", "name": "ContinueButton", "at": [350, -352], "size": [400, 112], "label": "CONTINUE", "key": "continue", "onClick": "GuildLeagueEndFanfareUIScript.OnContinueButtonTapped" } ] } ] } ] }
+          "children": [ { "use": "UI/Kit/Button", "name": "ContinueButton", "at": [550, -372], "size": [400, 112], "label": "CONTINUE", "key": "continue", "onClick": "GuildLeagueEndFanfareUIScript.OnContinueButtonTapped" } ] } ] } ] }
