@@ -11,6 +11,7 @@
 #include "core/WhileAlive.h"
 #include "engine/assets/Assets.h"
 #include "engine/ui/Arrival.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Mask.h"
 #include "hub/UISoundType.h"
 #include "liveops/Analytics.h"
@@ -131,8 +132,21 @@ void GuildChatUIScript::OnEnable() {
 }
 
 void GuildChatUIScript::OnLateUpdate() {
-  const float hidden = guildChatScrollRect->content->AnchoredPosition().y;
-  guildChatScrollRect->Get<Mask>()->fade.top = std::clamp(hidden * 2, 0.0f, kFade);
+  // No line stays cut in half: a message that leaves the view fades away as a whole, and only a long one from
+  // its top.
+  constexpr float kLeaves = 40, kIsEnough = 180;
+  float fade = 0;
+  const Rect view = RectTransform::Of(*guildChatScrollRect)->GetRect();
+  for (int i = 0; i < guildChatScrollRect->content->Owner()->ChildCount(); ++i) {
+    Object& row = *guildChatScrollRect->content->Owner()->Child(i);
+    auto* group = row.Get<CanvasGroup>();
+    if (!group) continue;
+    const Rect place = RectTransform::Of(*group)->RectIn(*RectTransform::Of(*guildChatScrollRect));
+    const float cut = place.Top() - view.Top(), seen = view.Top() - place.y;
+    group->alpha = std::clamp(std::max(1 - cut / kLeaves, (seen - kIsEnough) / kLeaves), 0.0f, 1.0f);
+    if (row.IsActiveInHierarchy() && seen > kIsEnough) fade = std::max(fade, cut * 2);
+  }
+  guildChatScrollRect->Get<Mask>()->fade.top = std::min(fade, kFade);
 }
 
 void GuildChatUIScript::OnDisable() {
