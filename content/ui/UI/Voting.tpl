@@ -5,8 +5,7 @@
     { "name": "LeftSide", "rect": { "anchor": "stretch", "margins": [-200, -200, -200, -200] }, "components": [ { "type": "Image", "color": "#FBE7C6" } ] },
     { "use": "UI/Kit/Image", "name": "Gallery", "anchor": "stretch", "margins": [-60, -60, -60, -60], "sprite": "UI/Sprites/Scenes/gallery", "components": [ { "type": "Image", "overflows": true } ] },
     { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topLeft", "at": [76, -160], "onClick": "VotingUIScript.OnCloseButtonTapped" },
-    { "name": "QuestionBack", "rect": { "anchor": "top", "at": [0, -160], "size": [880, 80] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false } ] },
-    { "use": "UI/Kit/Label", "name": "Question", "anchor": "top", "at": [50, -160], "size": [720, 72], "fontSize": 46, "key": "votingQuestion_header", "text": "Which home do you like better?" },
+    { "use": "UI/Kit/Label", "name": "Question", "anchor": "top", "at": [72, -160], "size": [740, 84], "fontSize": 54, "style": "WhiteText_Outline", "key": "votingQuestion_header", "text": "Which home do you like better?" },
     { "name": "Stars", "rect": { "anchor": "topRight", "at": [-196, -160], "size": [332, 72] },
       "children": [
         { "name": "Star0", "rect": { "anchor": "left", "at": [32, 0], "size": [60, 60] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/star_empty", "raycastTarget": false } ], "children": [ { "use": "UI/Kit/Image", "name": "Full", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/UI/star" } ] },
@@ -14,7 +13,7 @@
         { "name": "Star2", "rect": { "anchor": "left", "at": [160, 0], "size": [60, 60] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/star_empty", "raycastTarget": false } ], "children": [ { "use": "UI/Kit/Image", "name": "Full", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/UI/star" } ] },
         { "name": "Star3", "rect": { "anchor": "left", "at": [224, 0], "size": [60, 60] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/star_empty", "raycastTarget": false } ], "children": [ { "use": "UI/Kit/Image", "name": "Full", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/UI/star" } ] },
         { "name": "Star4", "rect": { "anchor": "left", "at": [288, 0], "size": [60, 60] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/star_empty", "raycastTarget": false } ], "children": [ { "use": "UI/Kit/Image", "name": "Full", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/UI/star" } ] } ] },
-    { "name": "Pair", "rect": { "anchor": "top", "at": [-372, -160], "size": [104, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
+    { "name": "Pair", "rect": { "anchor": "top", "at": [-376, -160], "size": [104, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Label", "name": "ProgressText", "anchor": "stretch", "margins": [12, 2, 12, 2], "fontSize": 32, "style": "WhiteText" } ] },
     { "name": "Sets", "rect": { "anchor": "topLeft", "at": [198, -160], "size": [136, 60] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false } ],
       "children": [
