@@ -281,15 +281,18 @@ void OverworldManagerScript::Show(const WorldMapCityUIScript& city) {
   HideCoveredLocks();
 }
 
-// Of a lock at the edge of a button or of the screen only a sliver would be seen.
+// The clouds tell that a city is locked, and only the next one has a lock. At the edge of a button or of the
+// screen one would see only a sliver of it.
 void OverworldManagerScript::HideCoveredLocks() const {
+  const int next = PlayerProgress::HouseLvlClamped() + 1;
   for (const auto& [index, city] : cities_) {
     if (!city->sign) continue;
     const Rect lock = RectTransform::Of(*city->sign)->RectIn(*UI);
-    const bool isWhole =
-        UI->GetRect().Contains(lock.Min()) && UI->GetRect().Contains({lock.Right(), lock.Top()}) &&
+    const bool isShown =
+        index == next && UI->GetRect().Contains(lock.Min()) &&
+        UI->GetRect().Contains({lock.Right(), lock.Top()}) &&
         std::ranges::none_of(controls_, [&](const Rect& control) { return control.Overlaps(lock); });
-    city->sign->alpha = isWhole ? 1 : 0;
+    city->sign->alpha = isShown ? 1 : 0;
   }
 }
 
