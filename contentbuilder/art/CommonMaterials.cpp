@@ -119,13 +119,13 @@ float BelowLeaves(const Vector2& at) {
 // The light of a window on floor and wall, with the shadows of its cross and of a tree.
 engine::Image DrawSunlight() {
   constexpr int size = 256;
-  return DrawLight(size, size, {255, 214, 158}, [](int x, int y) {
+  return DrawLight(size, size, {255, 206, 152}, [](int x, int y) {
     auto Bright = [](float away) {
       const float place = std::abs(away);
       return Rise(0.025f, 0.07f, place) * Rise(0.98f, 0.9f, place);
     };
     const Vector2 away = AwayFromMiddle(x, y, size), at{float(x) / size * 2 - 1, 1 - float(y) / size * 2};
-    return 84 * Bright(away.x) * Bright(away.y) * BelowLeaves(at);
+    return 112 * Bright(away.x) * Bright(away.y) * BelowLeaves(at);
   });
 }
 
@@ -211,7 +211,7 @@ MadeFiles MakeCommonMaterials() {
 }
 
 const RecipeBook common{[](Recipes& recipes) {
-  recipes.push_back({.name = "common materials", .version = "common 70", .make = [](const Made&) {
+  recipes.push_back({.name = "common materials", .version = "common 74", .make = [](const Made&) {
                        return MakeCommonMaterials();
                      }});
 }};

@@ -9,7 +9,7 @@
 namespace content::rooms {
 namespace {
 
-constexpr float kNear = 1.9f, kFar = 5;  // so far from its window the sun lies on the floor
+constexpr float kNear = 1.9f, kFar = 5.75f;  // so far from its window the sun lies on the floor
 
 // So far beside the window's middle, and away from it.
 Vector3 SunlitPlace(const RoomShell& shell, const Opening& window, float x, float away) {
@@ -20,7 +20,7 @@ Vector3 SunlitPlace(const RoomShell& shell, const Opening& window, float x, floa
 }
 
 float HalfBeam(const Opening& window) {
-  return std::min(window.width, 1.8f) / 2;
+  return std::min(window.width, 2.1f) / 2;
 }
 
 void AddSun(Shape& lit, const RoomShell& shell, const Opening& window, float half, float near, float far) {

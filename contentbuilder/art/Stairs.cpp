@@ -175,6 +175,12 @@ Prefab HallFurniture() {
   things.Add(umbrellas, stand, kSeen, large);
   Add("Things", things);
   Add("Shelved", ThingsBelowStairs());
+  Shape sun;  // from the window beside it
+  sun.Of("art/sunlight")
+      .PictureQuad({-1.4f, 0.045f, -0.3f}, {-0.15f, 0.045f, -1}, {-0.15f, 0.045f, 0.75f},
+                   {-1.4f, 0.045f, 1.45f});
+  for (Vertex& corner : sun.parts[0].corners) corner.color.a = 0.5f;  // on a pale runner
+  furniture.Add({.name = "Sun", .layer = "Floor", .shape = sun, .castsShadow = false});
   // The game shows these only together with the wall beside their hooks.
   constexpr Vector3 hook{wall, storeyHeight / 2, atFoot}, hookAbove{wall, storeyHeight / 2, 0};
   Shape hung, above;

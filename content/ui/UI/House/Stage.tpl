@@ -17,7 +17,7 @@
     { "name": "Surroundings", "components": [ "Surroundings", "Weather", "Disrepair" ] },
     { "name": "interiorLights", "active": false, "children": [
       { "name": "Lamp", "turn": [48, 205, 0],
-        "components": [ { "type": "DirectionalLight", "color": "#FFDDA6", "intensity": 1.06, "shadow": 0.8 }, { "type": "Ambience", "sky": "#DEDCEC", "ground": "#DAC0B4", "front": 0.28 } ] },
+        "components": [ { "type": "DirectionalLight", "color": "#FFD596", "intensity": 1.2, "shadow": 0.8 }, { "type": "Ambience", "sky": "#D6D5EA", "ground": "#D8BBAE", "front": 0.28 } ] },
       { "name": "Noon", "active": false, "turn": [62, 205, 0],
         "components": [ { "type": "DirectionalLight", "color": "#FFF1DC", "intensity": 0.52, "shadow": 0.5 }, { "type": "Ambience", "sky": "#CDC9CB", "ground": "#C4B09C", "front": 0.1 } ] } ] },
 
