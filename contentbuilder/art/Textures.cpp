@@ -90,12 +90,22 @@ float Stones(const Surface& s, Vector2 at) {
   return s.gapLight + (light - s.gapLight) * inside;
 }
 
-float Marble(const Noise& noise, Vector2 at) {
+// In one piece, or in slabs whose veins end at their joints.
+float Marble(const Surface& s, const Noise& noise, Vector2 at) {
   float light = 1;
+  if (s.rows > 1) {
+    const Vector2 slab = at * float(s.rows), corner{std::floor(slab.x), std::floor(slab.y)},
+                  inside = slab - corner;
+    const float edge = std::min({inside.x, inside.y, 1 - inside.x, 1 - inside.y}) / float(s.rows);
+    if (edge < s.gap / 2) return s.gapLight;
+    if (int(corner.x + corner.y) % 2) light -= s.checker;
+    at = at + Vector2{0.37f * corner.y, 0.23f * corner.x};
+  }
   for (int layer = 0; layer < 2; ++layer) {
     float field = noise.Soft({at.x * 2 + float(layer) * 7, at.y * 2}, 2, 5) * 2 - 1;
     float vein = 1 - std::min(1.f, std::abs(field) * (layer ? 16 : 7));
-    light -= vein * vein * (layer ? 0.16f : 0.2f) * noise.Soft({at.x * 3, at.y * 3}, 3);
+    light -=
+        vein * vein * (layer ? 0.16f : 0.2f) * (s.rows > 1 ? 0.6f : 1) * noise.Soft({at.x * 3, at.y * 3}, 3);
   }
   return light;
 }
@@ -154,7 +164,7 @@ float Light(const Surface& s, const Noise& noise, Vector2 at) {
   if (s.pattern == "timber") return Timber(s, noise, at);
   if (s.pattern == "tiles") return Tiles(s, noise, at);
   if (s.pattern == "stones") return Stones(s, at);
-  if (s.pattern == "marble") return Marble(noise, at);
+  if (s.pattern == "marble") return Marble(s, noise, at);
   if (s.pattern == "panels") return Panels(s, at);
   if (s.pattern == "stripes") return 1 - s.vary * Rise(0.48f, 0.52f, Fraction(at.x * float(s.columns)));
   if (s.pattern == "damask") return 1 - s.vary * Damask(at, s.columns);
