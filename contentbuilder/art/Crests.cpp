@@ -162,7 +162,7 @@ class Backrest {
       case Crest::Wave:
         return AddPanel({b_.half, b_.low, b_.high, rise_ * 0.8f, b_.z, front_});
       case Crest::Shell:
-        return AddFan(shape_, kTint, kCream, {{0, b_.low, b_.z}, b_.half, tall_, b_.thick, isWide_ ? 9 : 7});
+        return AddShell();
       case Crest::Fan:
         return AddPeacock();
       case Crest::Arches:
@@ -204,6 +204,22 @@ class Backrest {
       shape_.Of(kOak).Box({side - post, b_.low, b_.z}, {side + post, top + 0.03f, front_ + 0.02f});
       shape_.Ball({side, top + 0.03f + post, (b_.z + front_) / 2}, Vector3::One() * (1.4f * post), 8);
     }
+  }
+
+  // Solid, so that one knows it from the side too, with raised ribs.
+  void AddShell() {
+    const int ribs = isWide_ ? 7 : 5;
+    std::vector<Vector2> outline;
+    const int steps = 4 * ribs;
+    for (int i = 0; i <= steps; ++i) {
+      const float angle = 3.1416f * float(i) / float(steps),
+                  out = 0.95f + 0.05f * std::abs(std::sin(float(ribs) * angle));
+      outline.emplace_back(std::cos(angle) * b_.half * out, b_.low + std::sin(angle) * tall_ * out);
+    }
+    shape_.Of(kTint).Prism(outline, b_.z, front_);
+    for (const float ahead : {front_ - 0.01f, b_.z - 0.02f})
+      AddFan(shape_, kCream, kCream,
+             {{0, b_.low, ahead}, b_.half * 0.86f, tall_ * 0.86f, 0.03f, ribs, 0.3f, 0.5f});
   }
 
   void AddPeacock() {

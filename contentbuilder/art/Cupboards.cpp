@@ -469,9 +469,38 @@ void AddTrinkets(Shape& dresser, const Vector3& at, const Craft& craft) {
 
 }  // namespace
 
+namespace {
+
+// Low and wide, or a tall chest.
+Cupboard DresserOf(Craft::Crest crest) {
+  constexpr float width = 1.5f, depth = 0.62f;
+  switch (crest) {
+    case Craft::Crest::Flat:
+    case Craft::Crest::Round:
+      return {width, 0.8f, depth, 2, 2};
+    case Craft::Crest::Wings:
+    case Craft::Crest::Torii:
+    case Craft::Crest::Wave:
+      return {width, 0.8f, depth, 3, 2};
+    case Craft::Crest::Gable:
+    case Craft::Crest::Logs:
+      return {width, 1.16f, depth, 1, 3};
+    case Craft::Crest::Pipes:
+      return {width, 1.1f, depth, 3, 3};
+    case Craft::Crest::Arches:
+    case Craft::Crest::Slats:
+      return {width, 1.16f, depth, 2, 4};
+    default:
+      return {width, 0.98f, depth, 2, 3};
+  }
+}
+
+}  // namespace
+
 Shape Dresser(const Craft& craft) {
-  constexpr float height = 0.98f;
-  Shape dresser = DrawCupboard({1.5f, height, 0.62f, 2, 3}, craft);
+  const Cupboard chest = DresserOf(craft.crest);
+  const float height = chest.height;
+  Shape dresser = DrawCupboard(chest, craft);
   dresser.Add(Glazed(DresserMirror(craft)), {-0.22f, height, -0.2f}, {-6, 0, 0});
   AddTrinkets(dresser, {0.46f, height, 0.02f}, craft);
   return dresser;

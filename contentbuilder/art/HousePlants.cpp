@@ -166,6 +166,18 @@ void AddSunflower(Shape& plant, const Vector3& at, float size) {
             engine::Placement(at, engine::Quaternion::FromEuler({-18, 12 * at.x, 0}), Vector3::One() * size));
 }
 
+// A crown that is trimmed round, of several clumps.
+void AddCloud(Shape& plant, const Vector3& at, float size) {
+  constexpr int around = 5;
+  std::vector<Lump> lumps{{at + Vector3{0, 0.16f * size, 0}, Vector3{0.72f, 0.56f, 0.66f} * size}};
+  for (int i = 0; i < around; ++i) {
+    const float angle = 6.2832f * (float(i) + 0.2f) / around;
+    lumps.push_back({at + Vector3{0.62f * std::cos(angle), 0, 0.55f * std::sin(angle)} * size,
+                     Vector3{0.52f, 0.4f, 0.5f} * size});
+  }
+  AddFoliage(plant, lumps, ColorOf(kGreen), 12, false);
+}
+
 void AddCactus(Shape& plant, const Vector3& foot, float radius, float high) {
   constexpr int ribs = 7;
   Shape cactus;
@@ -296,9 +308,8 @@ void Grow(Shape& plant, Plant kind, const Rim& rim) {
       plant.Of(kBark).Beam(foot + Vector3{-0.14f, 0.24f, 0}, foot + Vector3{-0.36f, 0.42f, 0}, 0.06f, 0.06f);
       plant.Beam(foot + Vector3{0.04f, 0.44f, 0}, foot + Vector3{0.34f, 0.56f, 0}, 0.06f, 0.06f);
       for (const auto& [x, y, size] :
-           {std::tuple{-0.36f, 0.5f, 0.22f}, {0.34f, 0.62f, 0.2f}, {0.f, 0.84f, 0.27f}})
-        AddFoliage(plant, {{foot + Vector3{x, y, 0}, {size, size * 0.48f, size * 0.85f}}}, ColorOf(kGreen),
-                   12, false);
+           {std::tuple{-0.37f, 0.5f, 0.25f}, {0.36f, 0.62f, 0.23f}, {0.f, 0.88f, 0.32f}})
+        AddCloud(plant, foot + Vector3{x, y, 0}, size);
       break;
     case Plant::Orchid:
       for (int i = 0; i < 5; ++i)

@@ -31,7 +31,7 @@ void Add(Recipes& recipes, const std::string& file, Shot shot) {
                 shot.room,   shot.fieldOfView,
                 shot.shadow, {shot.background.r, shot.background.g, shot.background.b, shot.background.a}};
   if (shot.view) settings.push_back({ToJson(shot.view->min), ToJson(shot.view->max)});
-  if (shot.isIcon) settings.push_back("icon 4");
+  if (shot.isIcon) settings.push_back("icon 5");
   if (shot.fills) settings.push_back("fills 2");
   for (const Actor& actor : shot.actors) {
     if (std::ranges::find(recipe.uses, actor.file) == recipe.uses.end()) recipe.uses.push_back(actor.file);

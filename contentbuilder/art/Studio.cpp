@@ -155,7 +155,7 @@ void ComeNear(engine::Camera* camera, const Vector3& center) {
 // Two pictures in their light, which adds up once it is linear: lighter between black and white, and in
 // deeper colours. The first is so many times as fine.
 engine::Image Develop(const engine::Image& front, const engine::Image& edges, int fine) {
-  constexpr float lift = 0.84f, deeper = 1.2f;
+  constexpr float lift = 0.97f, deeper = 1.24f;
   static const std::array<float, 256> linear = [] {
     std::array<float, 256> light;
     for (size_t i = 0; i < light.size(); ++i) light[i] = float(i * i) / (255 * 255);

@@ -350,8 +350,8 @@ void AddPad(Shape& shape, std::string_view color, std::string_view piping, const
 Shape Bed(const Craft& craft) {
   constexpr float half = 1.05f, head = -1.32f, foot = 1.3f;
   Shape bed;
-  // So low that one still sees the window above it.
-  AddBackrest(bed, {half + 0.12f, 0.12f, 1.26f, head - 0.01f, 0.1f}, craft);
+  // One knows the style by what rises above the pillows, and still sees the window.
+  AddBackrest(bed, {half + 0.12f, 0.12f, 1.5f, head - 0.01f, 0.1f}, craft);
   if (craft.seat == Craft::Seat::Platform) {
     bed.Of(kOak).SoftBox({-half - 0.2f, 0.12f, head}, {half + 0.2f, 0.3f, foot + 0.05f}, 0.03f);
     bed.Box({-half + 0.1f, 0, head + 0.1f}, {half - 0.1f, 0.14f, foot - 0.15f});
