@@ -88,19 +88,19 @@ Shape LooseBoards() {
 }
 
 Shape FallenCeiling() {
-  constexpr std::array<std::string_view, 3> plaster = {"#F7F4EE", "#E4E4E4", "#CCCED2"};
+  constexpr std::array<std::string_view, 3> plaster = {"#EBDCC2", "#D9C3A2", "#C4AA8A"};
   Shape heap;
-  heap.Of("#D2D3D6").Lathe({}, {{0.82f, 0.004f}, {0.5f, 0.03f}, {0, 0.09f}}, 13);
-  for (unsigned i = 0; i < 15; ++i) {
-    const float angle = 2.4f * float(i), away = 0.2f * std::sqrt(float(i)),
-                size = 0.3f * (1.2f - 0.045f * float(i)) * (0.7f + 0.5f * Noise::Random(i, 4));
-    Lay(heap, plaster[i % 3], {size, 0.06f, size * 0.72f},
-        {away * std::cos(angle), 0.1f - 0.004f * float(i), away * std::sin(angle)},
+  heap.Of(plaster[2]).Ball({}, {0.52f, 0.24f, 0.46f}, 12);
+  for (unsigned i = 0; i < 10; ++i) {
+    const float angle = 2.4f * float(i), away = 0.21f * std::sqrt(float(i)),
+                size = 0.48f * (1.2f - 0.05f * float(i)) * (0.7f + 0.5f * Noise::Random(i, 4));
+    Lay(heap, plaster[i % 3], {size, 0.14f, size * 0.76f},
+        {away * std::cos(angle), std::max(0.28f - 0.34f * away * away, 0.06f), away * std::sin(angle)},
         {34.f * (Noise::Random(i, 5) - 0.5f), 67.f * float(i), 34.f * (Noise::Random(i, 6) - 0.5f)}, 0.012f);
   }
   for (int i = 0; i < 4; ++i)  // its laths
     Lay(heap, kGreyWood[size_t(i) % 2], {0.9f, 0.03f, 0.07f},
-        {-0.2f + 0.1f * float(i), 0.17f, 0.1f - 0.13f * float(i)},
+        {-0.2f + 0.1f * float(i), 0.34f, 0.1f - 0.13f * float(i)},
         {0, 24.f * float(i) - 10, 8.f * float(i % 2) - 3}, 0.008f);
   Shape chair;
   constexpr std::string_view red = "#B9604C";
@@ -110,7 +110,7 @@ Shape FallenCeiling() {
     chair.SoftBox({x - 0.035f, x > 0 ? 0.24f : 0, 0.16f}, {x + 0.035f, 0.48f, 0.23f}, 0.015f);  // one broke
   }
   for (float y : {0.72f, 0.92f}) chair.Of(red).SoftBox({-0.22f, y, -0.24f}, {0.22f, y + 0.1f, -0.19f}, 0.02f);
-  heap.Add(Smooth(chair), {0.32f, 0.2f, 0.06f}, {-72, 38, 12});
+  heap.Add(Smooth(chair), {0.32f, 0.36f, 0.06f}, {-72, 38, 12});
   return heap;
 }
 
@@ -150,20 +150,40 @@ Shape Sweepings() {
   return dirt;
 }
 
+namespace {
+
+// It has found all the light that there is.
+Shape TallSunflower() {
+  constexpr std::string_view stem = "#6FA648", petal = "#FFC52E", inner = "#FFDD6A", seeds = "#7A4A2C";
+  constexpr int petals = 15;
+  Shape plant, head;
+  plant.Of(stem).Beam({}, {0.05f, 0.55f, 0}, 0.06f, 0.06f);
+  plant.Beam({0.05f, 0.53f, 0}, {0, 1.16f, 0.02f}, 0.055f, 0.055f);
+  for (const auto& [side, low, size] :
+       {std::tuple{-1.f, 0.34f, 1.f}, {1.f, 0.5f, 0.95f}, {-1.f, 0.72f, 0.75f}}) {
+    Shape leaf;
+    leaf.Of(low == 0.5f ? "#8CC25A" : stem).Ball({0.2f, 0, 0}, {0.22f, 0.025f, 0.13f}, 12);
+    plant.Add(leaf.Moved({}, 0, size), {0.03f, low, 0.02f}, {-24, side > 0 ? 0.f : 180.f, 22});
+  }
+  for (const auto& [count, away, color] : {std::tuple{petals, 0.245f, petal}, {petals, 0.2f, inner}})
+    for (int i = 0; i < count; ++i) {
+      Shape one;
+      one.Of(color).Ball({away, color == inner ? 0.02f : 0, 0}, {0.1f, 0.02f, 0.05f}, 8);
+      head.Add(one, {}, (float(i) + (color == inner ? 0.5f : 0)) * 360 / float(count));
+    }
+  head.Of(seeds).Ball({0, 0.02f, 0}, {0.155f, 0.05f, 0.155f}, 16);
+  head.Of("#9A6238").Ball({0, 0.045f, 0}, {0.09f, 0.04f, 0.09f}, 14);
+  plant.Add(head, {0, 1.2f, 0.05f}, {56, 0, 0});
+  return plant;
+}
+
+}  // namespace
+
 Shape FloorWeeds() {
   Shape weeds;
   Lay(weeds, "#5E4A3C", {0.5f, 0.012f, 0.13f}, {0, 0.004f, 0}, {0, 24, 0}, 0.004f);
   for (unsigned i = 0; i < 3; ++i) weeds.Add(Weeds(i + 4, 0.6f), {0.15f * float(i) - 0.15f, 0, 0.05f});
-  weeds.Of("#7FA650").Cylinder({0.04f, 0, 0}, 0.016f, 0.5f, 5);
-  constexpr int petals = 7;
-  Shape flower;
-  for (int i = 0; i < petals; ++i) {
-    const float angle = 6.2832f * float(i) / petals;
-    flower.Of("#FF8E8A").Ball({0.085f * std::cos(angle), 0, 0.085f * std::sin(angle)},
-                              {0.045f, 0.02f, 0.045f}, 6);
-  }
-  flower.Of(kYellow).Ball({0, 0.015f, 0}, {0.055f, 0.035f, 0.055f}, 8);
-  weeds.Add(flower, {0.04f, 0.53f, 0}, {40, 0, 0});
+  weeds.Add(TallSunflower(), {0.04f, 0, 0});
   return weeds;
 }
 

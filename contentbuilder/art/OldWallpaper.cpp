@@ -75,6 +75,19 @@ Color DrawLaths(const Vector2& at) {
   return Color::Parse("#BE9F78").value() * Grey(board);
 }
 
+// What somebody liked long ago: large flowers, every other row moved.
+Color DrawOldestPaper(const Vector2& at) {
+  constexpr float apart = 0.8f;
+  const float row = std::floor(at.y / apart), x = at.x / apart + (int(row) % 2 ? 0.5f : 0);
+  const Vector2 away{(x - std::floor(x) - 0.5f) * apart, at.y - (row + 0.5f) * apart};
+  const float angle = std::atan2(away.y, away.x), length = away.Length(),
+              flower = 0.2f + 0.06f * std::cos(5 * angle), leaf = 0.31f * std::abs(std::cos(angle + 0.5f));
+  Color color = Color::Parse("#F7D9A0").value();
+  color = engine::Lerp(color, Color::Parse("#8DB57E").value(), Rise(0.015f, 0, length - leaf));
+  color = engine::Lerp(color, Color::Parse("#E8806A").value(), Rise(0.015f, 0, length - flower));
+  return engine::Lerp(color, Color::Parse("#FFE9B8").value(), Rise(0.015f, 0, length - 0.07f));
+}
+
 // The middle of a mark so wide near there, unless a door or window leaves no room for it.
 std::optional<float> PlaceFor(const WallPiece& wall, float x, float wide) {
   constexpr float way = kDoorWidth / 2 + 0.15f;
@@ -147,8 +160,10 @@ engine::Image DrawDirt() {
         continue;
       }
       const Paper paper = kind % 2 ? TornPaper(noise, at, float(kind)) : PeeledPaper(noise, at, float(kind));
-      const Color color =
-          (paper.isPaper ? Color::Parse("#F8F0E1").value() : DrawLaths(at)) * Grey(paper.light);
+      const Color color = (paper.isPaper ? Color::Parse("#F8F0E1").value()
+                           : kind % 2    ? DrawLaths(at)
+                                         : DrawOldestPaper(at)) *
+                          Grey(paper.light);
       Paint(pixel, color, paper.cover);
     }
   }
