@@ -34,6 +34,7 @@ class Decorator {
     DressWindows();
     if (items_ == "BDR") {
       floor_.AtFoot(room_.things, Ottoman(), placed_.front(), style_);
+      if (placed_.front().turn != 0) AddNookBefore(placed_.front());
       floor_.KeepFreeBefore(placed_.front());
       for (const Placed& piece : placed_)  // its mirror
         if (piece.item->place == "opposite" && piece.turn == 0) floor_.KeepFreeBefore(piece);
@@ -146,13 +147,13 @@ class Decorator {
     std::vector<Stretch> hidden;
     for (const Opening& window : shell_.windows)
       hidden.emplace_back(window.at - window.width / 2 - curtain, window.at + window.width / 2 + curtain);
-    auto Add = [&](const Area& area) {
-      if (area.back < -shell_.deep + 0.3f) hidden.emplace_back(area.left, area.right);
+    auto Add = [&](const Area& area, float near) {
+      if (area.back < -shell_.deep + near) hidden.emplace_back(area.left, area.right);
     };
-    for (const Area& area : shell_.taken) Add(area);
-    for (const Placed& piece : placed_)
+    for (const Area& area : shell_.taken) Add(area, 0.3f);
+    for (const Placed& piece : placed_)  // lamps too, that stand beside a sofa before the wall
       if (ItemShape(*piece.item, style_).Extent().Size().y + piece.at.y > tall)
-        Add(GroundBelow(piece, style_));
+        Add(GroundBelow(piece, style_), 1.5f);
     if (corner && corner->z < -shell_.deep + 2)
       hidden.emplace_back(corner->x - besideCorner, corner->x + besideCorner);
     return hidden;
@@ -191,6 +192,14 @@ class Decorator {
         room_.signatures.back().at.y = overRug;
         return;
       }
+  }
+
+  // Before a bed whose side one sees, even in the way to the door.
+  void AddNookBefore(const Placed& bed) {
+    constexpr float overRug = 0.036f, smallest = 0.7f, largest = 0.84f;
+    const float front = GroundBelow(bed, style_).front, room = (shell_.deep - front) / 2,
+                size = std::min(room / kNookReach, largest);
+    if (size > smallest) Stand("Nook", Vector3{bed.at.x, overRug, front + room}, size);
   }
 
   void AddNook() {
@@ -293,10 +302,10 @@ class Decorator {
   // Flowers, and fruit on a board.
   void AddToIsland() {
     Shape& things = room_.things;
-    things.Add(Sunflowers(), {0.62f, kCounterHeight, kIslandZ});
-    Lay(things, kOak, {0.5f, 0.04f, 0.32f}, {-0.4f, kCounterHeight + 0.02f, kIslandZ}, {0, 12, 0}, 0.01f);
-    things.Of(kYellow).Ball({-0.45f, kCounterHeight + 0.09f, kIslandZ}, {0.07f, 0.06f, 0.06f}, 14);
-    things.Of(kCoral).Ball({-0.28f, kCounterHeight + 0.1f, kIslandZ + 0.05f}, {0.065f, 0.065f, 0.065f}, 14);
+    things.Add(Sunflowers(), {-0.68f, kCounterHeight, kIslandZ});
+    Lay(things, kOak, {0.5f, 0.04f, 0.32f}, {0.35f, kCounterHeight + 0.02f, kIslandZ}, {0, 12, 0}, 0.01f);
+    things.Of(kYellow).Ball({0.3f, kCounterHeight + 0.09f, kIslandZ}, {0.07f, 0.06f, 0.06f}, 14);
+    things.Of(kCoral).Ball({0.47f, kCounterHeight + 0.1f, kIslandZ + 0.05f}, {0.065f, 0.065f, 0.065f}, 14);
   }
 
   void AddToBathroom() {

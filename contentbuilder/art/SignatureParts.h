@@ -56,7 +56,7 @@ void Valance(Shape& shape, std::string_view color, std::string_view other, std::
 // ---- walls and mantelpieces
 
 Shape GiltMirror(float half, float high);
-Shape BulbsOnPipe();
+Shape LitArrow();
 Shape BricksAroundWindow();
 Shape BrickBay();
 Shape MoonWindow();

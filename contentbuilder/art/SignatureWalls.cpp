@@ -176,21 +176,32 @@ void LayBricks(Shape& wall, const engine::Rect& area, const engine::Rect& window
   }
 }
 
-// Bare bulbs on an iron pipe.
-Shape BulbsOnPipe() {
+// From an old fairground, with its bulbs lit.
+Shape LitArrow() {
+  constexpr float half = 0.78f, neck = 0.06f, shaft = 0.18f, head = 0.48f, rim = 0.07f;
   Shape art;
-  Rod(art, kInk,
-      {{-0.66f, 0.42f, 0.02f}, {-0.66f, 0.42f, 0.16f}, {0.66f, 0.42f, 0.16f}, {0.66f, 0.42f, 0.02f}}, 0.055f);
-  for (const auto& [x, low] : {std::pair{-0.44f, -0.02f}, {0.f, -0.24f}, {0.44f, 0.06f}}) {
-    art.Of(kInk).Beam({x, low + 0.12f, 0.16f}, {x, 0.42f, 0.16f}, 0.018f, 0.018f);
-    Turn(art, kGold, {x, low + 0.06f, 0.16f}, {{0.05f, 0}, {0.045f, 0.09f}, {0, 0.1f}}, 12);
+  auto Arrow = [&](std::string_view color, float inset, float ahead) {
+    art.Of(color).Prism({{-half + inset, -shaft + inset},
+                         {neck + inset, -shaft + inset},
+                         {neck + inset, shaft - inset},
+                         {-half + inset, shaft - inset}},
+                        0, ahead);
+    art.Prism(
+        {{neck + inset, -head + 1.7f * inset}, {half - 1.7f * inset, 0}, {neck + inset, head - 1.7f * inset}},
+        0, ahead);
+  };
+  Arrow(kYellow, 0, 0.12f);
+  Arrow(kTeal, rim, 0.13f);
+  auto Light = [&](float x, float y) {
     Shape bulb;
-    Turn(bulb, kGlow, {x, low - 0.18f, 0.16f},
-         {{0, 0}, {0.07f, 0.02f}, {0.105f, 0.09f}, {0.09f, 0.16f}, {0.048f, 0.25f}}, 16);
-    for (Vertex& corner : bulb.parts[0].corners)  // it gives light
+    bulb.Of(kGlow).Ball({x, y, 0.15f}, {0.06f, 0.06f, 0.05f}, 12);
+    for (Vertex& corner : bulb.parts[0].corners)
       corner.normal = (corner.normal * 0.3f + Vector3{0, 1, 0.4f}).Normalized();
     art.Add(bulb);
-  }
+  };
+  for (int i = 0; i < 5; ++i) Light(-0.62f + 0.24f * float(i), 0);
+  for (const float side : {-1.f, 1.f}) Light(0.2f, 0.2f * side);
+  Light(0.54f, 0);
   return art;
 }
 

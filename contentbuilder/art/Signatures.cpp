@@ -135,7 +135,7 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
       {"SCO04",  // industrial
        {.drapes = BricksAroundWindow,
         .blind = [] { return Blinds("#4F5C63", 0.5f); },
-        .art = BulbsOnPipe,
+        .art = LitArrow,
         .mantel =
             [] {
               return Vases({kInk, kYellow, kSteel});

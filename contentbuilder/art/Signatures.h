@@ -28,7 +28,7 @@ struct HallPiece {
   float size = 1;
 };
 inline constexpr std::array<HallPiece, 3> kHallPieces = {
-    {{"Seat", "LR_Armchair"}, {"Runner", "HW_Runner"}, {"Stand", "BDR_Nightstand", "DR_Flowers", 1.25f}}};
+    {{"Seat", "LR_Armchair"}, {"Runner", "HW_Runner"}, {"Stand", "BDR_Nightstand", "DR_Flowers", 1.02f}}};
 
 Shape DrawSignature(std::string_view kind, std::string_view style);  // "SEA01"
 
