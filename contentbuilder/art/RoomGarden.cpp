@@ -93,27 +93,29 @@ void Patch(Shape& shape, const Vector3& middle, const Vector2& half, const Color
   shape.Add(patch);
 }
 
-// Round and green, with a few blue and white flowers: the rooms between them have all other colours.
+// One cloud of leaves, with a few large groups of blue or white flowers before it: the rooms between them
+// have all other colours.
 Shape Border(unsigned seed, float length) {
-  constexpr float wide = 1;
+  constexpr float wide = 1.05f, apart = 0.5f, flowers = 3.1f;
   constexpr unsigned white = 2, blue = 1, blooms = 5;  // of the hydrangeas
   Shape bed;
   const Color ground = *Color::Parse("#5C9A4C");
   Patch(bed, {0, 0.03f, 0}, {0.5f * length + 0.45f, wide}, Lit(ground, 0.9f), ground, seed, 28);
-  float x = -length / 2;
-  for (unsigned group = seed; x < length / 2 - 0.5f; ++group) {
-    const float part = std::min(1.5f + 1.1f * Noise::Random(seed, group), length / 2 - x);
-    const Vector3 at{x + part / 2, 0.04f, 0};
-    x += part;
-    if (group % 3 == 0)
-      AddHydrangea(bed, bed, at, std::min(0.5f * part, 0.9f), blooms * group + (seed % 2 ? white : blue));
-    else if (group % 3 == 1)
-      AddFoliage(bed,
-                 {{at + Vector3{-0.2f * part, 0.3f, 0}, {0.34f * part, 0.5f, 0.52f}},
-                  {at + Vector3{0.24f * part, 0.2f, 0.1f}, {0.28f * part, 0.38f, 0.44f}}},
-                 *Color::Parse("#6CA552"), 14, true, false);
-    else
-      for (float side : {-0.24f, 0.24f}) AddFern(bed, at + Vector3{side * part, 0, -side}, 0.75f, group);
+  std::vector<Lump> cloud;
+  const auto count = unsigned(length / apart);
+  for (unsigned i = 0; i < count; ++i) {  // in two uneven rows
+    const float x = (float(i) + 0.5f) / float(count) - 0.5f, aside = i % 2 ? 0.42f : -0.42f,
+                size = (0.4f + 0.34f * Noise::Random(seed, i)) * (1.1f - 0.9f * x * x);
+    cloud.push_back({{x * length + 0.3f * (Noise::Random(seed, i + 90) - 0.5f), 0.25f * size,
+                      aside + 0.3f * (Noise::Random(seed, i + 50) - 0.5f)},
+                     {1.1f * size, 0.8f * size, size}});
+  }
+  AddFoliage(bed, cloud, *Color::Parse("#6CA552"), 16, true, false);
+  const auto groups = unsigned(std::max(1.f, std::round(length / flowers)));
+  for (unsigned group = 0; group < groups; ++group) {
+    const float x = ((float(group) + 0.5f) / float(groups) - 0.5f) * length;
+    AddHydrangea(bed, bed, {x, 0.04f, group % 2 ? -0.85f : 0.85f}, 1.05f,
+                 blooms * (seed + group) + (seed % 2 ? white : blue));
   }
   return bed;
 }
