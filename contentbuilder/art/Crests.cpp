@@ -206,7 +206,7 @@ class Backrest {
     }
   }
 
-  // Solid, so that one knows it from the side too, with raised ribs.
+  // Solid, so that one knows it from the side too, with ribs before and behind.
   void AddShell() {
     const int ribs = isWide_ ? 7 : 5;
     std::vector<Vector2> outline;
@@ -217,9 +217,8 @@ class Backrest {
       outline.emplace_back(std::cos(angle) * b_.half * out, b_.low + std::sin(angle) * tall_ * out);
     }
     shape_.Of(kTint).Prism(outline, b_.z, front_);
-    for (const float ahead : {front_ - 0.01f, b_.z - 0.02f})
-      AddFan(shape_, kCream, kCream,
-             {{0, b_.low, ahead}, b_.half * 0.86f, tall_ * 0.86f, 0.03f, ribs, 0.3f, 0.5f});
+    AddFan(shape_, kCream, kCream,
+           {{0, b_.low, b_.z - 0.02f}, b_.half * 0.86f, tall_ * 0.86f, b_.thick + 0.04f, ribs, 0.3f, 0.5f});
   }
 
   void AddPeacock() {

@@ -486,7 +486,7 @@ Cupboard DresserOf(Craft::Crest crest) {
     case Craft::Crest::Logs:
       return {width, 1.16f, depth, 1, 3};
     case Craft::Crest::Pipes:
-      return {width, 1.1f, depth, 3, 3};
+      return {width, 1.04f, depth, 3, 2};
     case Craft::Crest::Arches:
     case Craft::Crest::Slats:
       return {width, 1.16f, depth, 2, 4};
