@@ -7,6 +7,7 @@
 
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/art/Exteriors.h"
+#include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/RoomLight.h"
@@ -105,7 +106,7 @@ void AddPath(Shape& foundation, float width, float depth) {
 // each, with lawn between them.
 Prefab Plants(float width, float depth, unsigned side) {
   constexpr float lawn = -0.5f, beside = kThick + 1.04f, corner = 0.3f, gap = 0.42f;
-  constexpr unsigned white = 1;  // flowers
+  constexpr unsigned pink = 0, white = 1;  // flowers
   const auto [whole, toSide] = SideOf(width, depth, side);
   const float half = whole - corner, away = toSide + beside, turn = 90.f * float(side);
   Shape leaves, flowers;
@@ -127,7 +128,11 @@ Prefab Plants(float width, float depth, unsigned side) {
           flowers.Add(FlowerBush(white, {0.34f, 0.27f, 0.34f}, false), Each(i), 50 * float(i));
         break;
       default:
-        for (int i = 0; i < few; ++i) AddFern(leaves, Each(i), 0.46f, group + unsigned(i));
+        for (int i = 0; i < few; ++i) {
+          AddFoliage(leaves, {{Each(i) + Vector3{0, 0.08f, 0}, {0.36f, 0.3f, 0.36f}}},  // is there in winter
+                     *Color::Parse("#6CA552"), 8, true, false);
+          flowers.Add(FlowerBush(pink, {0.38f, 0.32f, 0.38f}, false), Each(i), 70 * float(i));
+        }
     }
   }
   Prefab row{.name = fmt::format("Row{}", side), .layer = "Floor", .shape = leaves.Moved({}, turn)};
