@@ -1,10 +1,14 @@
 // Rooms as former owners left them.
 #include <algorithm>
+#include <array>
+#include <cmath>
 
+#include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/FreeFloor.h"
 #include "contentbuilder/art/Furnishings.h"
 #include "contentbuilder/art/HomeThings.h"
 #include "contentbuilder/art/Joinery.h"
+#include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/OldThings.h"
 #include "contentbuilder/art/RoomDecor.h"
 #include "contentbuilder/art/RoomLight.h"
@@ -84,12 +88,67 @@ Shape Shaded(Shape thing) {
   return thing;
 }
 
+// It came in at the window, and has taken that corner: on the side where no cupboard leans.
+void AddIvy(OldRoom& room, const RoomShell& shell) {
+  struct Clump {
+    float aside, up, size;  // from the upper corner of the window
+  };
+  constexpr std::array<Clump, 15> clumps = {{{-0.75f, 0.06f, 0.15f},
+                                             {-0.5f, 0.1f, 0.2f},
+                                             {-0.22f, 0.08f, 0.25f},
+                                             {0.08f, 0.1f, 0.32f},
+                                             {0.4f, 0.12f, 0.25f},
+                                             {0.68f, 0.06f, 0.2f},
+                                             {0.9f, -0.04f, 0.14f},
+                                             {0.2f, -0.24f, 0.28f},
+                                             {0.12f, -0.55f, 0.24f},
+                                             {0.24f, -0.82f, 0.21f},
+                                             {0.14f, -1.07f, 0.18f},
+                                             {0.24f, -1.29f, 0.15f},
+                                             {0.18f, -1.48f, 0.11f},
+                                             {0.5f, -0.2f, 0.17f},
+                                             {0.58f, -0.4f, 0.12f}}};
+  constexpr float wall = 0.1f, golden = 2.4f;
+  constexpr unsigned together = 6;
+  constexpr std::array<std::string_view, 3> greens = {"#5FAE4A", "#7CC455", "#4C9A48"};
+  constexpr std::array<Vector2, 8> leaf = {{{0, 0.28f},
+                                            {-0.3f, 0.44f},
+                                            {-0.6f, 0.12f},
+                                            {-0.34f, -0.2f},
+                                            {0, -0.62f},
+                                            {0.34f, -0.2f},
+                                            {0.6f, 0.12f},
+                                            {0.3f, 0.44f}}};
+  const std::optional<Vector2> gap = WidestGap(shell);
+  if (shell.windows.empty() || !gap) return;
+  const Opening& window = shell.windows[0];
+  const float side = (gap->x + gap->y) / 2 > window.at ? -1.f : 1.f;
+  Shape ivy;
+  unsigned number = 0;
+  for (const auto& [aside, up, size] : clumps)
+    for (unsigned i = 0; i < together; ++i, ++number) {
+      const float angle = golden * float(number), away = size * std::sqrt(float(i) / together),
+                  large = 0.13f + 0.3f * size, lean = 0.9f * (Noise::Random(number, 31) - 0.5f);
+      const Vector3 middle{window.at + side * (window.width / 2 + aside) + away * std::cos(angle),
+                           window.sill + window.height + up + away * std::sin(angle),
+                           wall - shell.deep + 0.012f * float(together - i)};
+      std::vector<Vector3> outline;
+      for (const Vector2& at : leaf)
+        outline.push_back(middle + Vector3{at.x * std::cos(lean) - at.y * std::sin(lean),
+                                           at.x * std::sin(lean) + at.y * std::cos(lean),
+                                           at.y < -0.5f ? 0.25f : 0} *
+                                       large);
+      FaceToward(ivy.Of(greens[number % greens.size()]), outline, {0, 0.3f, 1});
+    }
+  room.walls.Add(ivy);
+}
+
 // Between split planks, in the only bright spot.
 bool HasFlowerInLight(OldRoom& room, const RoomShell& shell, rooms::FreeFloor& floor) {
   if (shell.windows.empty()) return false;
   const Vector3 place = rooms::MiddleOfSun(shell, shell.windows[0]);
   for (float size : {1.f, 0.7f}) {
-    Shape flower = FloorWeeds();
+    Shape flower = FloorWeeds().Moved({}, 0, shell.IsWide() ? 1 : 0.76f);  // one looks past it
     flower.Add(SplitPlanks().Moved({}, 0, size), Vector3());
     if (!floor.Exactly(room.floor, flower, place, 0.85f * size)) continue;
     room.light.Add(BrokenFloor(), place, 0, size);
@@ -134,6 +193,7 @@ OldRoom Leftovers(const RoomShell& shell) {
   BoardUpWindows(room, shell);
   if (shell.kind == "BTH") AddBrokenTiles(room, shell);
   AddToCorner(room, shell);
+  if (IsQuiet(shell.kind)) AddIvy(room, shell);
   AddGloom(room, shell);
 
   rooms::FreeFloor floor(shell);

@@ -316,7 +316,7 @@ void AddSets(const Lists& lists, Recipes& recipes) {
   auto AddBare = [&](const std::string& name, const PlanRoom& room) {
     recipes.push_back(
         {.name = kBundle + "/" + name,
-         .version = "bare room 75",
+         .version = "bare room 79",
          .rows = {"plans", "rooms"},
          .make = [=, &lists](const Made&) { return WritePrefab(RunDownRoom(lists, name, room), kBundle); }});
   };
