@@ -119,7 +119,7 @@ float BelowLeaves(const Vector2& at) {
 // The light of a window on floor and wall, with the shadows of its cross and of a tree.
 engine::Image DrawSunlight() {
   constexpr int size = 256;
-  return DrawLight(size, size, {255, 206, 152}, [](int x, int y) {
+  return DrawLight(size, size, {255, 222, 190}, [](int x, int y) {
     auto Bright = [](float away) {
       const float place = std::abs(away);
       return Rise(0.025f, 0.07f, place) * Rise(0.98f, 0.9f, place);
@@ -211,7 +211,7 @@ MadeFiles MakeCommonMaterials() {
 }
 
 const RecipeBook common{[](Recipes& recipes) {
-  recipes.push_back({.name = "common materials", .version = "common 74", .make = [](const Made&) {
+  recipes.push_back({.name = "common materials", .version = "common 76", .make = [](const Made&) {
                        return MakeCommonMaterials();
                      }});
 }};
