@@ -5,7 +5,6 @@
 #include <cfloat>
 #include <cmath>
 #include <numbers>
-#include <optional>
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Meadows.h"
@@ -51,6 +50,7 @@ class Blanket {
   // How far within its edge, seen from above.
   float Inside(float x, float z) const {
     constexpr float least = 0.36f;  // even where another roof lies above it
+    if (!Covers(x, z)) return -1;
     const Vector3 at{x, 0, z};
     float nearest = std::min({x - roof_.min.x, roof_.max.x - x, z - roof_.min.z, roof_.max.z - z}) - least;
     for (const End& end : ends_) {
@@ -58,9 +58,7 @@ class Blanket {
       const float share = std::clamp((at - end.from).Dot(way) / std::max(way.Dot(way), 1e-6f), 0.f, 1.f);
       nearest = std::min(nearest, (at - end.from - way * share).Length() - end.bare * Wave(x, z));
     }
-    const bool isCovered =
-        std::ranges::any_of(slopes_, [&](const Slope* slope) { return slope->Covers(at); });
-    return isCovered ? nearest : -1;
+    return nearest;
   }
 
   float Height(float x, float z) const {
@@ -71,10 +69,8 @@ class Blanket {
                std::sqrt(1 - (1 - share) * (1 - share));
   }
 
-  std::optional<float> RoofAt(float x, float z) const {
-    for (const Slope* slope : slopes_)
-      if (slope->Covers({x, 0, z})) return slope->At(x, z).y;
-    return std::nullopt;
+  bool Covers(float x, float z) const {
+    return std::ranges::any_of(slopes_, [&](const Slope* slope) { return slope->Covers({x, 0, z}); });
   }
 
  private:
@@ -189,7 +185,7 @@ class Snowfall {
     const float own = blanket.Height(x, z), in = blanket.Inside(x, z);
     float height = own;
     for (const Blanket& other : blankets_) {
-      if (&other == &blanket || !other.RoofAt(x, z)) continue;
+      if (&other == &blanket || !other.Covers(x, z)) continue;
       const float beside = other.Height(x, z), near = std::max(soft - std::abs(beside - own), 0.f) / soft,
                   together = std::max(beside, own) + near * near * soft / 4;
       if (near > 0)
@@ -210,7 +206,7 @@ class Snowfall {
     float deep = in;  // in the shade of its edge, but not where it goes on as another
     bool isBelow = false;
     for (const Blanket& other : blankets_) {
-      if (&other == &blanket || !other.RoofAt(x, z)) continue;
+      if (&other == &blanket || !other.Covers(x, z)) continue;
       const float beside = other.Height(x, z), inside = other.Inside(x, z);
       if (std::abs(beside - own) < kMeet) deep = std::max(deep, inside);
       if (inside > 0 && beside > own) isBelow = true;

@@ -16,7 +16,7 @@ struct SnowDepth {
 };
 
 // What lies on roofs and other high places in winter: a soft pillow on each slope.
-Shape SnowOn(const Shape& building, const SnowDepth& depth = {});
+Shape SnowOn(const Shape& building, const SnowDepth& depth);
 
 // The same for whoever stands before the house.
 Shape SnowOnRoof(const Shape& roof);
