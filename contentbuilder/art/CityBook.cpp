@@ -103,7 +103,7 @@ void AddThings(const Lists& lists, Recipes& recipes) {
     if (city.snow) snowy.insert(city.homes);
   for (const std::string& name : SceneryNames()) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
-    const std::string version = isHome                           ? "home 15"
+    const std::string version = isHome                           ? "home 16"
                                 : name.starts_with("outskirts_") ? "outskirts"
                                                                  : "scenery 162";
     recipes.push_back({.name = InArt(name), .version = version, .make = [name](const Made&) {
@@ -148,7 +148,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities)
     recipes.push_back(
         {.name = fmt::format("{}/{}", maps, city.key),
-         .version = "city 302",
+         .version = "city 303",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(Town(lists, city), maps); }});
 }

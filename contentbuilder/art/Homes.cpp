@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <stdexcept>
 
-#include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/HomeParts.h"
 
 namespace content {
@@ -28,19 +27,6 @@ void AddPath(Shape& home) {
   Plate(home, {-1.3f, front + 2.6f, 1.3f, street}, high, stones);
 }
 
-// On the lawn beside the house, in the colours of trees, on which snow lies as it should.
-void AddShrubs(Shape& home, int number) {
-  constexpr std::string_view green = "#7DB84C";
-  constexpr Vector3 middle{10.6f, 0, 0.4f};
-  constexpr int sides = 8;
-  const std::string_view bright = homes::Pick({"#F9B3C8", "#F0913C", "#B2D05C", "#B3525C"}, number);
-  AddFoliage(home,
-             {{middle + Vector3{0, 1, -0.6f}, {1.6f, 1.4f, 1.5f}},
-              {middle + Vector3{-1.2f, 0.6f, 0.9f}, {1.05f, 0.9f, 1}}},
-             *Color::Parse(green), sides);
-  AddFoliage(home, {{middle + Vector3{1.4f, 0.7f, 0.9f}, {1.25f, 1, 1.2f}}}, *Color::Parse(bright), sides);
-}
-
 }  // namespace
 
 std::vector<std::string> HomeKinds() {
@@ -53,9 +39,7 @@ Shape DrawHome(const std::string& kind, int number, bool isFar) {
   const auto found = AllKinds().find(kind);
   if (found == AllKinds().end()) throw std::runtime_error("nobody builds " + kind);
   Shape home = found->second(number, isFar);
-  if (isFar) return home;
-  AddPath(home);
-  AddShrubs(home, number);
+  if (!isFar) AddPath(home);
   return home;
 }
 

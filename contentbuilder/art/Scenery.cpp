@@ -10,6 +10,7 @@
 #include <tuple>
 #include <type_traits>
 
+#include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/Homes.h"
 #include "contentbuilder/art/Landmarks.h"
 #include "contentbuilder/art/Lands.h"
@@ -83,6 +84,18 @@ Shape DrawHedge() {
   return hedge;
 }
 
+// In the colours of trees, on which snow lies as it should.
+Shape DrawShrubs(size_t number) {
+  constexpr std::array leaves = {"#F9B3C8", "#F0913C", "#B2D05C", "#B3525C"};
+  constexpr int sides = 8;
+  static_assert(leaves.size() == kShrubs);
+  Shape shrubs;
+  AddFoliage(shrubs, {{{0, 1, -0.6f}, {1.6f, 1.4f, 1.5f}}, {{-1.2f, 0.6f, 0.9f}, {1.05f, 0.9f, 1}}},
+             *Color::Parse("#7DB84C"), sides);
+  AddFoliage(shrubs, {{{1.4f, 0.7f, 0.9f}, {1.25f, 1, 1.2f}}}, *Color::Parse(leaves[number]), sides);
+  return shrubs;
+}
+
 void AddGardens(Catalogue& all) {
   constexpr std::array kinds = {"oak",    "maple",   "poplar",        "pine",  "snowPine", "cypress", "palm",
                                 "acacia", "blossom", "japaneseMaple", "birch", "beech",    "cactus"};
@@ -93,6 +106,7 @@ void AddGardens(Catalogue& all) {
                 [=](size_t shape) { return Tree(kind, unsigned(shape * 7 + 1), details[shape]); });
   all.Add("hedge", DrawHedge);
   all.Add("hedge_desert", DrawStones);
+  all.AddEach("shrubs", kShrubs, DrawShrubs);
   for (const std::string_view kind : FenceKinds())
     all.Add(fmt::format("fence_{}", kind), [=] { return DrawFence(kind); });
   all.Add("garden_hedges", DrawGardenHedges);

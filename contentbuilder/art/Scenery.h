@@ -21,7 +21,7 @@ bool HasCloseUp(std::string_view name);
 
 // These shapes of each tree are round enough to stand near, and before the sky.
 inline constexpr int kNearTree = 2, kRoundTree = 3;
-inline constexpr int kBackyards = 6, kRoofGuests = 4, kVehicles = 8;
+inline constexpr int kBackyards = 6, kShrubs = 4, kRoofGuests = 4, kVehicles = 8;
 // The first stories are met at any time, the others in winter.
 inline constexpr int kStoryCount = 6, kSnowStory = 6, kAllStories = 8;
 inline constexpr std::string_view kPickets = "#FFFDEB";  // only they, so that they are seen in winter

@@ -112,6 +112,7 @@ Prefab Home(const City& city, int lot, float middle, float boxed) {
     home.Add(Snow("art/snow_" + home.mesh.substr(4)));
     home.Add(Lamplight({0, 0.08f, 0}, half + reach, deep + reach));
   }
+  home.Add(Thing(fmt::format("shrubs_{}", size_t(row + column) % kShrubs), {10.6f, 0, 0.4f}));
   if (HasSideYard(lot)) AddSideYard(home, city, lot, {-kLotHalfWidth + kSideYard / 2, 0, -1}, 1);
   return home;
 }
