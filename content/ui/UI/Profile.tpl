@@ -15,7 +15,7 @@
           { "name": "Window", "rect": { "anchor": "stretch", "margins": [0, 132, 0, 0] }, "children": [
             { "use": "UI/Kit/WindowSill", "name": "Sill",
               "content": [
-                { "use": "UI/Kit/Image", "name": "Wall", "anchor": [0, 0.247, 1, 1], "size": [0, 0], "sprite": "UI/Sprites/UI/plain", "color": "#8ED1C6", "keepsAspect": false },
+                { "use": "UI/Kit/Image", "name": "Wall", "anchor": [0, 0.247, 1, 1], "size": [64, 0], "sprite": "UI/Sprites/UI/plain", "color": "#8ED1C6", "keepsAspect": false },
                 { "use": "UI/Kit/Image", "name": "Light", "anchor": [0.5, 0.6, 0.5, 0.6], "size": [640, 560], "sprite": "UI/Sprites/UI/glow", "color": "#FFF3D2", "keepsAspect": false },
                 { "use": "UI/Kit/Image", "name": "Below", "anchor": [0.5, 0.25, 0.5, 0.25], "at": [0, -34], "size": [260, 40], "sprite": "UI/Sprites/UI/glow", "color": "#4A372880", "keepsAspect": false },
                 { "use": "UI/Kit/Image", "name": "Mirror", "anchor": [0.5, 0.25, 0.5, 0.25], "pivot": [0.5, 0], "at": [0, -52], "size": [372, 372], "sprite": "UI/Sprites/Things/look_mirror" },
