@@ -93,6 +93,9 @@ Shape DrawLand() {
     AddHydrangea(leaves, blossoms, {x, 0, z}, size, i++);
   for (unsigned i = 0; const auto& [x, z] : {Vector2{-10.6f, 5.6f}, {-3.4f, -1.2f}, {-21, -3}})
     AddLavender(leaves, blossoms, {x, 0, z}, {1.8f, 1.5f, 1}, i++);
+  for (Part& part : leaves.parts)  // as light as all else there
+    for (Vertex& corner : part.corners)
+      corner.color = engine::Lerp(corner.color, *Color::Parse("#A6DC72"), 0.4f);
   land.Add(leaves);
   land.Add(blossoms);
   return land;
@@ -314,7 +317,7 @@ void AddRoad(Recipes& recipes) {
     shot.background = *Color::Parse("#9EDBF7");
     return shot;
   });
-  recipes.back().settings = "land 3";
+  recipes.back().settings = "land 4";
   for (const Paving& paving : {Paving{"road", "#B4BCC6", "#7C8896", "#F3E9D6"},
                                Paving{"road_done", "#FFC640", "#D08420", "#FFF3CE"}}) {
     AddPicture(recipes, kScenes + paving.name + ".png", [paving] {

@@ -213,7 +213,7 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
 }
 
 void ProgressionRoadStop::ShowWay(const ProgressionRoad& road, int milestone) {
-  constexpr float kEntry = 170, kSwing = 23;  // the road swings up and down between two signs
+  constexpr float kEntry = 170, kAboveWay = 92, kSwing = 23;  // the road swings up and down between two signs
   const bool winds = road.Winds();
   const float before = winds ? PlaceOnWinding(road, milestone) - PlaceOnWinding(road, milestone - 1) -
                                    WidthOfStop(road, milestone) / 2
@@ -221,6 +221,7 @@ void ProgressionRoadStop::ShowWay(const ProgressionRoad& road, int milestone) {
                                        : kEntry,
               sign = WidthOfStop(road, milestone) / 2;
   way->SetActive(!winds);
+  RectTransform::Of(*card)->SetAnchoredPosition({0, kAboveWay});
   spot->SetAnchoredPosition({sign, 0});
   for (const auto& part : {way, drive}) part->SetWidth(before + sign);
   onward->SetActive(!winds && milestone == road.Count() - 1);
@@ -239,7 +240,7 @@ void ProgressionRoadStop::StandOnWinding(const ProgressionRoad& road, int milest
   const float from = PlaceOnWinding(road, milestone - 1), to = PlaceOnWinding(road, milestone),
               height = HeightOfRoad(to), foot = IsCity(road, milestone) ? kTownFoot : kFoot;
   line->SetAnchoredPosition({0, height});
-  card->GetTransform()->SetLocalPosition({0, foot, 0});
+  RectTransform::Of(*card)->SetAnchoredPosition({0, foot});
   spot->SetAnchoredPosition({spot->AnchoredPosition().x, foot + kSign});
   level->SetAnchoredPosition({0, HeightOfRoad(std::lerp(from, to, share)) - height - foot - kSign});
 }
