@@ -120,7 +120,7 @@ void TutorialUIScript::PlaceHand(const Spot& spot) const {
   constexpr float kLow = 0.4f, kLength = 0.19f;  // of the screen's height
   constexpr float kSideways = 74;
   constexpr Vector2 kRim{0.56f, -0.88f}, kRimBeside{1, -0.24f},
-      kRimBelow{1, -0.6f};  // from the middle, of half its size
+      kRimBelow{1, -0.85f};  // from the middle, of half its size
   const Vector2 screen = Graphics::Size(), middle = spot.pixels.Center();
   const bool isHeld = sign_ == Sign::HoldingHand,
              isBeside = !spot.isRound || isHeld || middle.y < kLow * screen.y;
