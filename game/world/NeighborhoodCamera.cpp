@@ -173,11 +173,13 @@ Bounds NeighborhoodCamera::Seen(const std::vector<Vector3>& places) const {
 void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const std::vector<Vector3>& others,
                                        const Rect& part) {
   constexpr float kRise = 4, kHighest = 20, kCostOfRise = 0.2f, kCostOfMissing = 7, kTolerance = 0.01f,
-                  kApart = 0.24f, kCostOfHiding = 3, kCostInFront = 0.2f, kTurn = 13, kCostOfTurn = 0.5f,
-                  kCostAside = 3, kCostAtTip = 1,  // of the last of these
-      kBody = 0.3f, kCostAbove = 12, kHighestTip = 0.84f;
+                  kApart = 0.24f, kCostOfHiding = 3, kCostInFront = 0.2f, kTurn = 13, kCostOfTurn = 0.5f;
+  // Of the last of these places, the city's landmark.
+  constexpr float kCostAside = 3, kCostOfSign = 1, kCostAbove = 12, kHighestTip = 0.84f;
   constexpr Rect kMiddle{0.42f, -5, 0.16f, 10}, kBesideMenu{0.2f, -5, 0.6f, 10};  // as low or high as it is
-  constexpr float kSign = 0.11f, kLargeSign = 0.15f, kBelow = 0.04f;  // the house that calls has a large one
+  // A sign this near to it, from a little above its tip down to its foot, hides it; the house that calls has
+  // a large one.
+  constexpr float kSign = 0.11f, kLargeSign = 0.15f, kAboveTip = 0.04f, kDownToFoot = 0.3f;
   if (!camera_ || places.empty() || others.empty()) return;
   const Vector3 start = origin_;
   const float ahead = angle_;
@@ -197,9 +199,10 @@ void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const
         Bring({other}, part);  // where not all find room, it comes first
         const Bounds seen = Seen(all);
         const Vector3 hero = Seen({places.back()}).min, house = Seen({other}).min;
-        const bool hasSignAtTip = std::ranges::any_of(others, [&](const Vector3& one) {
+        const bool isBehindSign = std::ranges::any_of(others, [&](const Vector3& one) {
           const Vector3 sign = Seen({one}).min - hero;
-          return std::abs(sign.x) < (one == other ? kLargeSign : kSign) && sign.y < kBelow && sign.y > -kBody;
+          return std::abs(sign.x) < (one == other ? kLargeSign : kSign) && sign.y < kAboveTip &&
+                 sign.y > -kDownToFoot;
         });
         const float hidden = std::max(kApart - std::abs(house.x - hero.x), 0.0f),
                     inFront = house.y < hero.y ? kCostInFront : 0;
@@ -207,7 +210,7 @@ void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const
                                        seen.max.y - part.Top()}),
                     cost = kCostAside * std::abs(hero.x - 0.5f) + inFront + kCostOfHiding * hidden +
                            kCostOfRise * rise / kRise + kCostOfMissing * std::max(beyond - kTolerance, 0.0f) +
-                           (turn != 0 ? kCostOfTurn : 0) + (hasSignAtTip ? kCostAtTip : 0) +
+                           (turn != 0 ? kCostOfTurn : 0) + (isBehindSign ? kCostOfSign : 0) +
                            kCostAbove * std::max(hero.y - kHighestTip, 0.0f);
         if (cost < lowest) lowest = cost, best = origin_, bestAngle = angle_;
       }
