@@ -49,9 +49,10 @@ Solid Tress(std::vector<Strand> strands, float thick, float carved) {
     const float slope = std::max(ahead.Dot(ahead) - 2 * Gap().Dot(bend), 0.3f * ahead.Dot(ahead));
     way = std::clamp(way + Gap().Dot(ahead) / slope, -0.25f, 1.25f);
     const float all = share + (shareEnd - share) * way;
-    const float wide = thick * (0.62f + 1.1f * all - 1.5f * all * all), gap = Gap().Length();
+    const Vector3 across = Gap();
+    const float wide = thick * (0.62f + 1.1f * all - 1.5f * all * all), gap = across.Length();
     if (carved == 0 || gap > 2 * wide) return 0.9f * (gap - wide);
-    return 0.85f * (gap - wide * (1 + carved * Carved(Gap(), ahead, p)));
+    return 0.85f * (gap - wide * (1 + carved * Carved(across, ahead, p)));
   };
   return {Away, [=](const Vector3& at, float reach) {
             float nearest = 1e9f;

@@ -443,7 +443,7 @@ void Rest(Sitter& sitter, float side, bool isAbove) {
 
 // The head leans on it.
 void Prop(Sitter& sitter, float side) {
-  AddFist(sitter, side, {side * 0.74f, -1.1f, 0.56f}, {side * 0.56f, -0.64f, 0.6f});
+  AddFist(sitter, side, {side * 0.86f, -1.1f, 0.46f}, {side * 0.58f, -0.64f, 0.6f});
 }
 
 void Show(Sitter& sitter) {

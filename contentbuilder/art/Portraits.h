@@ -15,6 +15,6 @@ std::vector<PortraitName> PortraitNames();
 // Head and shoulders.
 engine::Image DrawPortrait(const std::string& name, int size = 256);
 // With both arms on a table before him.
-engine::Image DrawAtTable(const std::string& name, int size = 440);
+engine::Image DrawAtTable(const std::string& name, int size = 400);
 
 }  // namespace content
