@@ -48,18 +48,15 @@ engine::Image DrawMap(const Made& made, const std::string& map, const std::vecto
   return drawn;
 }
 
-// Lies over a city that is still locked, soft at its edges, and thin at its top, so that one can guess what
-// is there.
+// Lies below the landmark of a city that is still locked, soft at its edges and thinner at its top.
 engine::Image CloudBank(unsigned kind) {
   using namespace clay;
   struct Row {
     int puffs;
     float half, y, z, radius;
   };
-  constexpr std::array<Row, 4> rows = {{{4, 0.56f, 0.36f, -0.4f, 0.3f},
-                                        {6, 0.92f, 0.12f, -0.1f, 0.3f},
-                                        {8, 1.2f, -0.14f, 0.16f, 0.27f},
-                                        {8, 1.1f, -0.4f, 0.4f, 0.23f}}};
+  constexpr std::array<Row, 3> rows = {
+      {{4, 0.5f, 0.16f, -0.3f, 0.34f}, {6, 0.92f, -0.06f, 0, 0.32f}, {7, 1.14f, -0.3f, 0.26f, 0.24f}}};
   Model bank;
   Solid cloud;
   for (unsigned number = 40 * kind; const Row& row : rows)
@@ -69,7 +66,7 @@ engine::Image CloudBank(unsigned kind) {
       const Solid puff = Ball({way * row.half + 0.1f * (Noise::Random(number, 5) - 0.5f),
                                row.y + 0.14f * (Noise::Random(number, 4) - 0.5f) + 0.1f * way * way, row.z},
                               size);
-      cloud = cloud ? Join(cloud, puff, 0.08f) : puff;
+      cloud = cloud ? Join(cloud, puff, 0.2f) : puff;
     }
   bank.Add("#FFFFFF", Finish::Skin, cloud);
   engine::Image drawn = Photograph(
@@ -84,7 +81,7 @@ engine::Image CloudBank(unsigned kind) {
   for (int y = 0; y < drawn.height; ++y)
     for (int x = 0; x < drawn.width; ++x) {
       const float inside = std::clamp(float(around.At(x, y)[3]) / 127.5f - 1, 0.f, 1.f),
-                  thick = std::min(0.3f + 1.1f * float(y) / float(drawn.height), 1.f);
+                  thick = std::min(0.62f + 0.9f * float(y) / float(drawn.height), 1.f);
       drawn.At(x, y)[3] = uint8_t(float(drawn.At(x, y)[3]) * inside * thick);
     }
   return drawn;
@@ -196,7 +193,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
   }
   for (unsigned kind : {0u, 1u}) {
     const std::string file = fmt::format("{}/cloudbank_{}.png", kBundle, kind);
-    recipes.push_back({.name = file, .version = "cloud bank 7", .rows = {}, .make = [=](const Made&) {
+    recipes.push_back({.name = file, .version = "cloud bank 8", .rows = {}, .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(CloudBank(kind))}};
                        }});
   }

@@ -6,8 +6,8 @@
     { "name": "Locked", "rect": { "size": [10, 10] },
       "children": [
         { "use": "UI/Kit/Image", "name": "Mist", "at": [0, 40], "size": [720, 540], "sprite": "UI/Sprites/UI/glow", "color": "#F2F9FF", "components": [ { "type": "Image", "keepsAspect": false }, { "type": "CanvasGroup", "alpha": 0.08 } ] },
-        { "name": "Clouds", "rect": { "at": [0, -150], "size": [10, 10] }, "components": [ "CanvasGroup" ],
-          "children": [ { "use": "UI/Kit/Image", "name": "Bank", "size": [430, 220] } ] },
+        { "name": "Clouds", "rect": { "at": [0, -158], "size": [10, 10] }, "components": [ "CanvasGroup" ],
+          "children": [ { "use": "UI/Kit/Image", "name": "Bank", "size": [312, 172] } ] },
         { "use": "UI/Kit/Image", "name": "Sign", "at": [0, -166], "size": [100, 100], "sprite": "UI/Sprites/UI/round_grey", "components": [ "CanvasGroup" ],
           "children": [ { "use": "UI/Kit/Image", "name": "Lock", "at": [0, 4], "size": [58, 58], "sprite": "UI/Sprites/HUD/lock" } ] } ] },
     { "name": "Sign", "rect": { "at": [0, -153], "size": [332, 164] }, "components": [ "CanvasGroup" ],
