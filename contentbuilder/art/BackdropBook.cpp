@@ -23,12 +23,17 @@ constexpr Pose kBackdrop{.width = 720,
 
 constexpr float kBench = -0.645f;
 
-// It gives light, since shadows would be large blots on it.
-void AddWall(Model& m, const char* color) {
-  m.Add(color, Glow, Box({0, 0, -0.4f}, {2, 2, 0.05f}, 0));
+struct Colors {
+  const char *wall, *panels = kCream, *rail = kPaper;
+};
+
+// It gives light, since shadows would be large blots on it. In the evening it is deep, so that the game
+// shines.
+void AddWall(Model& m, const Colors& colors) {
+  m.Add(colors.wall, Glow, Box({0, 0, -0.4f}, {2, 2, 0.05f}, 0));
   for (int i = -8; i <= 8; ++i)
-    m.Add(kCream, Matte, Box({0.24f * float(i), -1.1f, -0.32f}, {0.117f, 0.74f, 0.03f}, 0.02f));
-  m.Add(kPaper, Matte, Box({0, -0.34f, -0.28f}, {2, 0.025f, 0.05f}, 0.015f));
+    m.Add(colors.panels, Matte, Box({0.24f * float(i), -1.1f, -0.32f}, {0.117f, 0.74f, 0.03f}, 0.02f));
+  m.Add(colors.rail, Matte, Box({0, -0.34f, -0.28f}, {2, 0.025f, 0.05f}, 0.015f));
 }
 
 void AddShelf(Model& m, float from, float to, float y) {
@@ -40,15 +45,15 @@ void Stand(Model& m, Model thing, Vector2 foot, float size, float turn = 0) {
   Put(m, std::move(thing), {.at = {foot.x, foot.y + size, -0.1f}, .size = size, .turn = turn});
 }
 
-// With a garden in the sun behind it, between curtains.
+// With a garden in the last light behind it, between curtains.
 void AddWideWindow(Model& m, Vector2 at, Vector2 half) {
   auto Frame = [&](Vector2 middle, Vector2 size) {
     m.Add(kPaper, Matte, Box({at + middle, -0.3f}, {size, 0.03f}, 0.01f));
   };
   const Solid glass = Box({at, -0.33f}, {half, 0.02f}, 0);
-  m.Add("#BDE8FF", Glow, glass);
-  m.Add("#9AD58A", Glow, Meet(Grown(glass, 0.002f), Circle(at - Vector2{0.2f, half.y + 0.45f}, 0.8f)));
-  m.Add("#6DB866", Glow, Meet(Grown(glass, 0.004f), Circle(at + Vector2{0.16f, -half.y * 0.6f}, 0.15f)));
+  m.Add("#4B78D8", Glow, glass);
+  m.Add("#3C86A0", Glow, Meet(Grown(glass, 0.002f), Circle(at - Vector2{0.2f, half.y + 0.45f}, 0.8f)));
+  m.Add("#2C6C7C", Glow, Meet(Grown(glass, 0.004f), Circle(at + Vector2{0.16f, -half.y * 0.6f}, 0.15f)));
   for (float side : {-1.f, 0.f, 1.f}) Frame({side * half.x, 0}, {0.022f, half.y});
   for (float side : {-1.f, 0.1f, 1.f}) Frame({0, side * half.y}, {half.x + 0.02f, 0.022f});
   for (float side : {-1.f, 1.f})
@@ -60,14 +65,14 @@ void AddWideWindow(Model& m, Vector2 at, Vector2 half) {
 }
 
 void Parlour(Model& m) {
-  AddWall(m, "#FFDC9C");
+  AddWall(m, {"#9C3F66", "#A84C6E", "#E59A98"});
   Stand(m, Thing("pottedplant"), {-1.46f, -0.68f}, 0.36f);
   Put(m, Thing("picture"), {.at = {-1.3f, 0.3f, 0.1f}, .size = 0.2f});
   AddWideWindow(m, {1.2f, 0.2f}, {0.26f, 0.42f});
 }
 
 void Playroom(Model& m) {
-  AddWall(m, "#F4AE97");
+  AddWall(m, {"#17686F", "#1F7C80", "#7CC8B8"});
   AddShelf(m, -1.7f, -0.5f, 0.26f);
   AddShelf(m, -1.7f, -0.5f, -0.2f);
   Stand(m, Thing("teddy"), {-1.44f, 0.26f}, 0.17f);
@@ -76,7 +81,7 @@ void Playroom(Model& m) {
 }
 
 void Salon(Model& m) {
-  AddWall(m, "#F6C987");
+  AddWall(m, {"#3E4596", "#4A52A4", "#A39CDC"});
   AddShelf(m, -1.7f, -0.9f, 0.12f);
   AddShelf(m, 0.9f, 1.7f, 0);
   Stand(m, Thing("lamp"), {-1.44f, 0.12f}, 0.2f);
@@ -85,7 +90,7 @@ void Salon(Model& m) {
 }
 
 void Workshop(Model& m) {
-  AddWall(m, "#EFB98A");
+  AddWall(m, {"#1B4F7E", "#245F90", "#86B8D8"});
   AddShelf(m, -1.7f, -0.9f, 0.1f);
   AddShelf(m, 0.82f, 1.7f, 0.02f);
   Stand(m, Thing("hardhat"), {-1.36f, 0.1f}, 0.16f);
@@ -98,7 +103,7 @@ void Workshop(Model& m) {
 void PaintShop(Model& m) {
   constexpr const char* colors[] = {"#F2645A", "#FFA04A", "#FFD24A", "#7FC95E",
                                     "#35B5A6", "#4FA8EE", "#9B78DC", "#FF93B4"};
-  AddWall(m, "#F7B9A2");
+  AddWall(m, {"#F7B9A2"});
   auto AddTins = [&](float from, float y, float size, int count, int color) {
     for (int i = 0; i < count; ++i) {
       Model tin;
@@ -165,26 +170,26 @@ void Yard(Model& m, Pose& pose) {
 }
 
 void Garden(Model& m, Pose& pose) {
-  m.Add("#7CC8F0", Glow, Box({0, 0, 0}, {2, 2, 0.02f}, 0));
-  m.Draw("#E8F7F4", Field({0, -1.2f}, {3, 1.9f}), 0.9f);
+  m.Add("#3D97E0", Glow, Box({0, 0, 0}, {2, 2, 0.02f}, 0));
+  m.Draw("#FFE3A8", Field({0, -1.4f}, {3, 1.9f}), 0.9f);
   AddCloud(m, {-0.9f, 0.74f, 0.1f}, 0.9f);
   AddCloud(m, {0.86f, 0.7f, 0.1f}, 0.7f);
-  m.Add("#BFE6C4", Glow,
+  m.Add("#6FBE8C", Glow,
         Join(Egg({-0.8f, -0.2f, 0.08f}, {1, 0.5f, 0.03f}), Egg({0.7f, -0.2f, 0.08f}, {1.2f, 0.58f, 0.03f}),
              0.2f));
-  m.Add("#A5DA92", Glow, Egg({0.9f, -0.3f, 0.1f}, {1.3f, 0.56f, 0.03f}));
+  m.Add("#4DA56C", Glow, Egg({0.9f, -0.3f, 0.1f}, {1.3f, 0.56f, 0.03f}));
   Put(m, Thing("house"), {.at = {0.42f, 0.44f, 0.2f}, .size = 0.25f, .haze = 0.12f, .air = "#DDF0FC"});
   for (float x : {0.12f, 0.74f, 0.94f})
     Put(m, Thing("tree"), {.at = {x, 0.36f, 0.16f}, .size = 0.15f, .haze = 0.16f, .air = "#DDF0FC"});
   const Solid ground = Turned(Box({0, -0.6f, 1}, {3, 0.5f, 2}, 0), {24, 0, 0}, {0, -0.1f, 0.4f});
-  m.Add("#80BD52", Matte, ground);
+  m.Add("#35904A", Matte, ground);
   m.Draw(
-      "#8DC95F",
+      "#429F50",
       [](const Vector3& p) {
         return std::abs(p.x + 0.4f * p.z - 0.4f * std::round((p.x + 0.4f * p.z) / 0.4f)) - 0.1f;
       },
       0.02f);
-  const Leaves leaves{"#4F9A45", "#6BB34A", "#93CF58"};
+  const Leaves leaves{"#22693F", "#2F8046", "#5FAE4C"};
   AddLeafyTree(m, OnGround(ground, -1.4f, 0.4f), 0.62f, leaves, 4);
   AddLeafyTree(m, OnGround(ground, 1.36f, 0.36f), 0.5f, leaves, 9);
   for (int i = 0; i < 7; ++i)
@@ -239,7 +244,7 @@ void AddBackdrops(Recipes& recipes) {
   auto Add = [&](const std::string& name, std::function<engine::Image()> make) {
     const std::string file = "resources/ui/sprites/ui/minigames/" + name + ".png";
     recipes.push_back(
-        {.name = file, .version = "backdrop 4", .sources = ThingSources({}), .make = [=](const Made&) {
+        {.name = file, .version = "backdrop 5", .sources = ThingSources({}), .make = [=](const Made&) {
            return MadeFiles{{file, engine::EncodePng(make())}};
          }});
     recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/BackdropBook.cpp"));

@@ -67,13 +67,24 @@ Shape DrawCloud() {
   return cloud;
 }
 
+// The evening sun lies where the road runs; woods behind it and what grows in front stand in deep shade.
+void LightLand(Shape& land) {
+  constexpr Color sunny{1.1f, 1.04f, 0.84f, 1}, shade{0.6f, 0.76f, 0.78f, 1}, far{0.86f, 0.94f, 0.86f, 1};
+  auto Share = [](float from, float to, float at) { return std::clamp((at - from) / (to - from), 0.f, 1.f); };
+  for (Part& part : land.parts)
+    for (Vertex& corner : part.corners) {
+      const float z = corner.position.z;
+      const Color behind = engine::Lerp(shade, far, Share(-44, -90, z));
+      corner.color =
+          corner.color * engine::Lerp(engine::Lerp(sunny, behind, Share(-15, -25, z)), shade, Share(0, 7, z));
+    }
+}
+
 Shape DrawLand() {
   Shape land = DrawLawn();
   for (int i = 0; i < kHillRanges; ++i)
     land.Add(DrawHills("#86C35F"), Vector3{0, 0, 40}, 360.f * float(i) / kHillRanges);
   land.Add(DrawWoods(), {0, 0, -52});
-  for (const auto& [x, y, size] : {Vector3{-40, 14, 0.6f}, {2, 17, 0.7f}, {50, 13, 0.5f}})
-    land.Add(DrawCloud(), {x, y, -130}, 0, size);
   constexpr std::array trees = {"oak", "blossom", "oak", "birch", "maple"};
   for (unsigned i = 0; i < 22; ++i)  // in small groups
     land.Add(Tree(trees[i % trees.size()], i, 12),
@@ -97,7 +108,10 @@ Shape DrawLand() {
     for (Vertex& corner : part.corners)
       corner.color = engine::Lerp(corner.color, *Color::Parse("#A6DC72"), 0.4f);
   land.Add(leaves);
+  LightLand(land);
   land.Add(blossoms);
+  for (const auto& [x, y, size] : {Vector3{-40, 14, 0.6f}, {2, 17, 0.7f}, {50, 13, 0.5f}})
+    land.Add(DrawCloud(), {x, y, -130}, 0, size);
   return land;
 }
 
@@ -314,10 +328,10 @@ Shot OfLand(Shape shape) {
 void AddRoad(Recipes& recipes) {
   AddPicture(recipes, kScenes + "land.png", [] {
     Shot shot = OfLand(DrawLand());
-    shot.background = *Color::Parse("#9EDBF7");
+    shot.background = *Color::Parse("#4FA8EE");
     return shot;
   });
-  recipes.back().settings = "land 4";
+  recipes.back().settings = "land 5";
   for (const Paving& paving : {Paving{"road", "#B4BCC6", "#7C8896", "#F3E9D6"},
                                Paving{"road_done", "#FFC640", "#D08420", "#FFF3CE"}}) {
     AddPicture(recipes, kScenes + paving.name + ".png", [paving] {

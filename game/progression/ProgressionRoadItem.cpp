@@ -28,6 +28,7 @@ DESCRIBE(ProgressionRoadItem) {
   Field("rarityIcon", &ProgressionRoadItem::rarityIcon);
   Field("rewardText", &ProgressionRoadItem::rewardText);
   Field("readyText", &ProgressionRoadItem::readyText);
+  Field("readySign", &ProgressionRoadItem::readySign);
   Field("reward", &ProgressionRoadItem::rewardBox);
   Field("nextTag", &ProgressionRoadItem::nextTag);
   Field("collectTag", &ProgressionRoadItem::collectTag);
@@ -121,6 +122,13 @@ float PlaceOnWinding(const ProgressionRoad& road, int milestone) {
                              WidthOnWinding(road, milestone) / 2;
 }
 
+// Who has come to a stop has just left it, so that it doesn't hide him.
+float ShareOnWinding(const ProgressionRoad& road, int milestone) {
+  constexpr float kJustLeft = 0.36f;
+  const float share = road.ShareOfWayTo(milestone);
+  return share == 0 && (milestone == 0 || road.ShareOfWayTo(milestone - 1) >= 1) ? kJustLeft : share;
+}
+
 float WidthOfStop(const ProgressionRoad& road, int milestone) {
   if (road.Winds()) return WidthOnWinding(road, milestone);
   return kBetween + WidthOf(road.At(milestone)) * SizeOf(road, milestone);
@@ -172,7 +180,7 @@ void ProgressionRoadItem::SetProgressionRoadItemState(ProgressionRoadItemState s
   collectTag->SetActive(isReady);
   const bool isTextAbove = isReady && !isCity;  // the button takes its place
   rewardText->SetActive(!isTextAbove);
-  readyText->SetActive(isTextAbove);
+  readySign->SetActive(isTextAbove);
   const float below = isReady && isCity ? kButton : 0, above = isTextAbove ? kText : 0;
   rewardBox->SetOffsetMin({0, below});
   rewardBox->SetOffsetMax({0, -above});
@@ -225,7 +233,7 @@ void ProgressionRoadStop::ShowWay(const ProgressionRoad& road, int milestone) {
   spot->SetAnchoredPosition({sign, 0});
   for (const auto& part : {way, drive}) part->SetWidth(before + sign);
   onward->SetActive(!winds && milestone == road.Count() - 1);
-  float share = road.ShareOfWayTo(milestone);
+  const float share = winds ? ShareOnWinding(road, milestone) : road.ShareOfWayTo(milestone);
   done->SetFillAmount(share);
   level->SetActive(share > 0 && share < 1);
   level->SetAnchors({share, 0.5f}, {share, 0.5f});
@@ -236,7 +244,7 @@ void ProgressionRoadStop::ShowWay(const ProgressionRoad& road, int milestone) {
 
 // Its foot on the road, and the sign before it.
 void ProgressionRoadStop::StandOnWinding(const ProgressionRoad& road, int milestone, float share) {
-  constexpr float kFoot = -34, kTownFoot = 10, kSign = -92;
+  constexpr float kFoot = -12, kTownFoot = 10, kSign = -110;
   const float from = PlaceOnWinding(road, milestone - 1), to = PlaceOnWinding(road, milestone),
               height = HeightOfRoad(to), foot = IsCity(road, milestone) ? kTownFoot : kFoot;
   line->SetAnchoredPosition({0, height});
@@ -248,7 +256,7 @@ void ProgressionRoadStop::StandOnWinding(const ProgressionRoad& road, int milest
 float ProgressionRoadStop::DrivenShare(const ProgressionRoad& road) {
   float driven = 0;
   for (int i = 0; i < road.Count(); ++i) {
-    const float share = road.ShareOfWayTo(i);
+    const float share = ShareOnWinding(road, i);
     if (share > 0) driven = std::lerp(PlaceOnWinding(road, i - 1), PlaceOnWinding(road, i), share);
   }
   return driven / kLand;

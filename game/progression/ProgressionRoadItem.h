@@ -30,7 +30,7 @@ class ProgressionRoadItem : public Component {
   Ref<CMTextUIHelper> rewardText, readyText;  // the latter above its button
   Ref<RectTransform> rewardBox;               // makes room for the button below it
   Ref<Object> cityRibbon, stand;              // below the text of cities, and of all other rewards
-  Ref<Object> nextTag, collectTag, glow, checkMark;
+  Ref<Object> readySign, nextTag, collectTag, glow, checkMark;
   Rows<ExtraReward> extras;
 
  private:

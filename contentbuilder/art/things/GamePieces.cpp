@@ -1,6 +1,7 @@
 // What the mini-games are played with: boards, crane and saw, cards and the table for them.
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <cmath>
 
 #include "contentbuilder/art/things/Common.h"
@@ -177,7 +178,7 @@ void CardTable(Model& m, Pose& pose) {
     return hollow({Near(p.x), Near(p.y), p.z - 0.23f});
   };
   m.Add(kWood, Enamel, Cut(Box({}, {1.55f, 1.55f, 0.22f}, 0.1f), Box({}, {1.44f, 1.44f, 1}, 0.08f)));
-  m.Add("#FFDFA6", Enamel, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
+  m.Add("#FBE6C6", Matte, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
   m.Draw(
       "#FFFAF0",
       [=](const Vector3& p) {
@@ -192,6 +193,23 @@ void CardTable(Model& m, Pose& pose) {
           .light = {.sun = {0.8f, 0.74f, 0.66f}}};
 }
 
+// The homes of its village, in the evening: somebody is in each. Every other one has been painted anew.
+void EveningHome(Model& m, Pose& pose, const std::string& home, bool isRepainted) {
+  constexpr std::pair<const char*, const char*> paints[] = {
+      {kTeal, "#F5A637"},     {kCoral, "#2F92DA"},    {kPurple, "#27A08A"},
+      {"#FFD27A", "#FFC4B4"}, {"#CFE7F4", "#FFE0A8"}, {"#E4574A", "#7C5ACB"},
+      {"#FBC3B4", "#D3E6FA"}, {"#2C7F9E", "#D24A68"}, {"#FFD983", "#FFEFD2"}};
+  Things::All().at(home).make(m, pose);
+  for (Model::Part& part : m.parts) {
+    if (part.finish == Glass) part.finish = Glow, part.color = *engine::Color::Parse("#FFDF7A");
+    const auto paint = std::ranges::find_if(
+        paints, [&](const auto& one) { return *engine::Color::Parse(one.first) == part.color; });
+    if (isRepainted && paint != std::end(paints)) part.color = *engine::Color::Parse(paint->second);
+  }
+  pose.width = pose.height = 224;
+  pose.light = {.sun = {0.74f, 0.6f, 0.42f}, .sky = {0.4f, 0.46f, 0.62f}, .ground = {0.62f, 0.46f, 0.3f}};
+}
+
 std::map<std::string, Things::Make> Series() {
   static const std::vector<Wood> woods = {
       {"#E6AA66", "#C48445", "#F8D49A", kTeal, 0.085f, 0.07f, {}},
@@ -202,6 +220,11 @@ std::map<std::string, Things::Make> Series() {
   std::map<std::string, Things::Make> series;
   for (size_t i = 0; i < woods.size(); ++i)
     series[fmt::format("board_{}", i)] = [i](Model& m, Pose& pose) { Board(m, pose, woods[i]); };
+  for (const std::string home : {"house", "house_2", "house_3", "home_tower", "home_town"})
+    for (int paint : {0, 1})
+      series[fmt::format("evening_{}_{}", home, paint)] = [=](Model& m, Pose& pose) {
+        EveningHome(m, pose, home, paint == 1);
+      };
   return series;
 }
 

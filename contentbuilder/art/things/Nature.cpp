@@ -431,85 +431,6 @@ void Puddle(Model& m, Pose& pose) {
   pose = kInGarden;
 }
 
-// Three terraces that rise to the back, bowed towards the viewer, each with seven mossy cushions for plants.
-// The game knows where these lie.
-void GardenBed(Model& m, Pose& pose) {
-  constexpr float step = 0.389f, deep = 0.513f, high = 0.162f, bow = 0.0767f;
-  const auto Bowed = [](Solid solid) {
-    return Bent(std::move(solid), [](const Vector3& p) { return Vector3{p.x, p.y, p.z + bow * p.x * p.x}; });
-  };
-  const auto Placed = [](const Vector3& at) { return Vector3{at.x, at.y, at.z - bow * at.x * at.x}; };
-  const Leaves leaves{"#3F9E4A", "#55B04A", "#7CC84C"};
-  auto AddShrub = [&](const Vector3& at, float size, const char* blossoms, int which) {
-    AddBush(m, Placed(at), size, leaves[size_t(which % 3)], blossoms, uint64_t(which));
-  };
-  std::vector<Solid> moss;
-  for (int i = 0; i < 30; ++i) {
-    const float turn = 2.4f * float(i), up = 1 - (float(i) + 0.5f) / 30, out = std::sqrt(1 - up * up);
-    moss.push_back(Ball({0.15f * std::sin(turn) * out, 0.06f * up, 0.18f * std::cos(turn) * out},
-                        0.04f + 0.006f * std::sin(5 * float(i))));
-  }
-  const Solid cushion = Join(All(moss, 0.012f), Egg({}, {0.17f, 0.08f, 0.2f}), 0.012f);
-  std::vector<Solid> petals{Ball({}, 0.06f)};
-  for (int i = 0; i < 22; ++i) {
-    const float turn = 2.4f * float(i), up = 1 - 2 * (float(i) + 0.5f) / 22, out = std::sqrt(1 - up * up);
-    petals.push_back(Ball(Vector3{std::sin(turn) * out, up, std::cos(turn) * out} * 0.06f, 0.026f));
-  }
-  const Solid hydrangea = All(petals, 0.002f);
-  for (int row = 0; row < 3; ++row) {
-    const float wide = step * (0.9375f + 0.0625f * float(row)), half = 3.5f * wide,
-                top = high * float(3 - row), middle = deep * float(row - 1), front = middle + deep / 2;
-    const auto Nearest = [=](float x) { return x - wide * std::clamp(std::round(x / wide), -3.f, 3.f); };
-    m.Add("#3F9440", Matte, Bowed(Box({0, top - 0.1f, middle}, {half, 0.1f, deep / 2}, 0.05f)));
-    // One long plump stone holds each place.
-    m.Add("#FFF0D6", Enamel, Bowed([=](const Vector3& p) {
-            const Vector3 at{std::abs(Nearest(p.x)) - wide / 2 + 0.06f, std::abs(p.y - top + 0.075f) - 0.035f,
-                             std::abs(p.z - front) - 0.01f};
-            return 0.9f *
-                   (Vector3{std::max(at.x, 0.f), std::max(at.y, 0.f), std::max(at.z, 0.f)}.Length() - 0.06f);
-          }));
-    m.Add("#62BC45", Matte, Bowed([=](const Vector3& p) {
-            return 0.9f * cushion({Nearest(p.x), p.y - top, p.z - middle - 0.02f});
-          }));
-    m.Draw(
-        "#A4E052", [=](const Vector3& p) { return 0.03f + top - p.y; }, 0.1f);
-    // Between them leaves hang over the stones, and hydrangeas bloom.
-    for (int i = -3; i <= 4; ++i) {
-      const Vector3 at = Placed({wide * (float(i) - 0.5f), top, front});
-      const bool blooms = (i + row + 4) % 3 == 0;
-      const float size = blooms ? 1.25f : 0.7f;
-      std::vector<Solid> tufts;
-      for (const auto& [x, y] : {Vector2{-0.075f, 0.01f},
-                                 {0, 0.03f},
-                                 {0.075f, 0},
-                                 {-0.035f, -0.04f},
-                                 {0.04f, -0.045f},
-                                 {0, -0.08f}})
-        tufts.push_back(Ball(at + Vector3{i % 2 ? x : -x, y, 0.04f} * size, 0.046f * size));
-      m.Add(leaves[size_t(i + 3 + row) % 3], Matte, All(tufts, 0.01f));
-      if (!blooms) continue;
-      const char* colors[] = {"#FF86B4", "#FFFFFF", "#8FB4FF"};
-      const float side = i % 4 ? 1 : -1;
-      m.Add(
-          colors[size_t(i + row + 4) / 3 % 3], Matte,
-          Join(Moved(hydrangea, at + Vector3{-0.04f * side, 0.03f, 0.075f}),
-               Moved(Scaled(hydrangea, Vector3::One() * 0.72f), at + Vector3{0.06f * side, -0.025f, 0.09f})));
-    }
-    for (float side : {-1.f, 1.f})
-      AddShrub({side * (half + 0.05f - 0.03f * float(row)), top - 0.05f, middle + 0.05f},
-               0.17f - 0.025f * float(row), "#FFFFFF", row + int(side) + 1);
-  }
-  for (int i = 0; i < 12; ++i)
-    AddShrub({-1.23f + 0.2236f * float(i), 3 * high + 0.02f, -1.5f * deep}, 0.15f + 0.015f * float(i * 5 % 3),
-             i % 4 == 1 ? "#FFFFFF" : "#93D655", i);
-  pose = {.width = 1232,
-          .height = 585,
-          .turn = 0,
-          .pitch = 28,
-          .view = {-1.6f, -0.44f, 3.2f, 1.5195f},
-          .light = {.sun = {0.86f, 0.77f, 0.62f}}};
-}
-
 std::map<std::string, Things::Make> Garden() {
   auto Flower = [](const char* petals, const char* heart, int count) {
     return [=](Model& m, Pose& pose) { AddFlower(m, pose, petals, heart, count); };
@@ -532,8 +453,7 @@ std::map<std::string, Things::Make> Garden() {
           {"weed", Weed},
           {"apple", Apple},
           {"wateringcan", WateringCan},
-          {"puddle", Puddle},
-          {"gardenbed", GardenBed}};
+          {"puddle", Puddle}};
 }
 
 const Things garden{Garden()};

@@ -23,7 +23,7 @@ namespace {
 
 using Sound = MiniGameAudioManager::UISoundType;
 
-constexpr float kShineStep = 0.03f, kRim = 64, kTriumph = 1.9f;
+constexpr float kShineStep = 0.03f, kRim = 64, kTriumph = 1.3f;
 constexpr float kSparkPace = 3.2f, kSparkGap = 2;  // tiles a second; from one spark to the next
 
 constexpr std::array<std::string_view, 2> kTiles = {"#FFF1D6", "#BFF0DF"};  // like a chessboard

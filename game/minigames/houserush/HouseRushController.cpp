@@ -248,7 +248,7 @@ Task HouseRushController::DealBoard() {
     const size_t home =
         (number + 2 * (number / HouseRushBoard::gridSize)) % kHomes.size();  // never beside its like
     one.cover->Get<UIImage>()->SetSprite(
-        Assets::FindSprite(fmt::format("UI/Sprites/Things/{}", kHomes[home])));
+        Assets::FindSprite(fmt::format("UI/Sprites/Things/evening_{}_{}", kHomes[home], number % 2)));
     one.icon->SetSprite(ItemPicture(items[static_cast<size_t>(TileOf(number))]));
   });
   place.Fill(kTiles, [this](Object& one, size_t number) {

@@ -28,7 +28,7 @@ namespace {
 
 using Sound = MiniGameAudioManager::UISoundType;
 
-constexpr float kRim = 64, kGap = 8, kGoalWidth = 440, kGoalRim = 52, kGoalCloser = 1.9f,
+constexpr float kRim = 64, kGap = 12, kGoalWidth = 440, kGoalRim = 52, kGoalCloser = 1.9f,
                 kBeside = 352,  // free to the right of the board
     kGoalPace = 14, kJumpStep = 0.05f, kSettle = 0.2f, kAdmire = 0.8f, kCloser = 1.06f, kJumps = 0.12f;
 

@@ -16,6 +16,7 @@ namespace {
 
 constexpr float kGlideTime = 0.12f, kQuarter = 90, kQuarterTime = 0.14f, kLifted = 1.12f, kPressed = 0.94f,
                 kFlash = 0.7f, kJump = 0.11f;
+constexpr Color kEdge = {1, 0.95f, 0.82f, 0.55f};  // where the light catches it
 
 }  // namespace
 
@@ -25,7 +26,7 @@ void JigsawPuzzlePieceController::Place(const Vector2& position, int turns) {
   angle_ = wanted_ = kQuarter * static_cast<float>(turns);
   GetTransform()->SetLocalEuler({0, 0, -angle_});
   GetTransform()->SetLocalScale({1, 1, 1});
-  edge->SetColor({1, 1, 1, 1});
+  edge->SetColor(kEdge);
 }
 
 void JigsawPuzzlePieceController::MoveTo(const Vector2& position) {
@@ -79,7 +80,7 @@ Task JigsawPuzzlePieceController::DoRefuse() {
 
 void JigsawPuzzlePieceController::Flash(const Color& color) {
   StopTask(flash_);
-  flash_ = StartTask(AnimationUtils::LerpColor(edge, color, {1, 1, 1, 1}, kFlash));
+  flash_ = StartTask(AnimationUtils::LerpColor(edge, color, kEdge, kFlash));
 }
 
 void JigsawPuzzlePieceController::Join(float delay) {

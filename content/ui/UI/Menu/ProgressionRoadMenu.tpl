@@ -4,7 +4,7 @@
     { "name": "Land", "rect": { "anchor": "stretch", "margins": [-26, -22, -26, -18] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "View", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/land", "keepsAspect": false },
-        { "name": "Haze", "rect": { "anchor": [0, 0.4, 1, 1] }, "scale": [1, -1, 1], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/fade_light", "color": "#F2FBFFB0", "raycastTarget": false } ] } ] },
+        { "name": "Haze", "rect": { "anchor": [0, 0.4, 1, 1] }, "scale": [1, -1, 1], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/fade_light", "color": "#FFE4A830", "raycastTarget": false } ] } ] },
     { "name": "roadGroup", "rect": { "anchor": "stretch", "margins": [-22, -16, -22, -16] }, "components": [ "CanvasGroup" ],
       "children": [
         { "name": "winding", "rect": { "anchor": "stretch", "margins": [-4, -6, -4, -2] },

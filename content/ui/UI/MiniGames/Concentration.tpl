@@ -1,5 +1,6 @@
 { "use": "UI/MiniGames/Frame", "name": "Concentration", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/salon", "things": [
+    { "use": "UI/Kit/Image", "name": "LampLight", "anchor": [-0.15, 0.36, 0.25, 1.06], "sprite": "UI/Sprites/UI/glow", "color": "#FFA8C0A0" },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [100, 60], "size": [210, 60] },
     { "use": "UI/Kit/Image", "name": "Palette", "anchor": "bottomLeft", "at": [96, 122], "size": [190, 190], "sprite": "UI/Sprites/Things/palette" },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-150, 48], "size": [200, 56] },
@@ -10,7 +11,7 @@
     { "name": "Board", "rect": { "anchor": "stretch", "margins": [-40, 0, -40, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
       "children": [
         { "name": "Felt", "rect": { "anchor": "stretch", "margins": [28, 30, 28, 28] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/quilt", "raycastTarget": false } ] },
-        { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "margins": [28, 30, 28, 28], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFF50" } ] },
+        { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "margins": [28, 30, 28, 28], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#7FF0D050" } ] },
     { "name": "grid", "rect": { "anchor": "stretch", "margins": [6, 32, 6, 42] },
       "components": [ { "type": "GridLayout", "spacing": [12, 12], "alignment": "Center" } ],
       "children": [

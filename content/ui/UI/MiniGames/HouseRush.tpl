@@ -56,7 +56,7 @@
             { "name": "deck", "rect": { "anchor": "stretch", "margins": [56, 58, 56, 56] },
               "children": [
                 { "name": "place", "rect": { "size": [128, 128] }, "children": [
-                  { "use": "UI/Kit/Image", "name": "Shade", "anchor": [-0.12, -0.1, 1.16, 0.42], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#2A6A2078" } ] },
+                  { "use": "UI/Kit/Image", "name": "Shade", "anchor": [-0.34, -0.26, 1.34, 0.56], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFD766D0" } ] },
                 { "name": "card", "rect": { "size": [128, 128] }, "components": [ "CardController" ],
                   "children": [
                     { "name": "button", "rect": { "anchor": "stretch" },

@@ -1,5 +1,6 @@
 { "use": "UI/MiniGames/Frame", "name": "JigsawPuzzle", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/parlour", "things": [
+    { "use": "UI/Kit/Image", "name": "Light", "anchor": [-0.14, 0.3, 0.28, 1.04], "sprite": "UI/Sprites/UI/glow", "color": "#FF9A8A90" },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-329, 34], "size": [520, 50] },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [178, 44], "size": [330, 64] },
     { "use": "UI/Kit/Image", "name": "Teddy", "anchor": "bottomLeft", "at": [176, 196], "size": [336, 336], "sprite": "UI/Sprites/Things/teddy" } ],
@@ -10,17 +11,17 @@
       { "name": "frame", "active": false, "rect": { "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
         "children": [
           { "use": "UI/Kit/Image", "name": "FootShade", "anchor": "stretchBottom", "at": [0, -10], "size": [70, 46], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#3A2010C0" },
-          { "name": "Ground", "rect": { "anchor": "stretch", "margins": [26, 26, 26, 26] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "color": "#5FC4B6", "raycastTarget": false } ] },
+          { "name": "Ground", "rect": { "anchor": "stretch", "margins": [26, 26, 26, 26] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "color": "#1B7C80", "raycastTarget": false } ] },
           { "name": "gap", "rect": { "size": [300, 300] }, "children": [
-            { "name": "Hollow", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#3FA698", "raycastTarget": false }, "PieceShape" ] },
-            { "name": "Bottom", "rect": { "anchor": "stretch", "margins": [8, 0, 0, 14] }, "components": [ { "type": "Image", "color": "#7AD6C8", "raycastTarget": false }, "PieceShape" ] },
-            { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFF80" } ] },
+            { "name": "Hollow", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#0F545F", "raycastTarget": false }, "PieceShape" ] },
+            { "name": "Bottom", "rect": { "anchor": "stretch", "margins": [8, 0, 0, 14] }, "components": [ { "type": "Image", "color": "#268C8C", "raycastTarget": false }, "PieceShape" ] },
+            { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "sprite": "UI/Sprites/UI/glow", "color": "#6FE0C860" } ] },
           { "name": "piece", "rect": { "size": [300, 300] }, "components": [ { "type": "JigsawPuzzlePieceController", "shape": [ "Shade", "Wood", "picture", "picture/edge" ] } ],
             "children": [
-              { "name": "Shade", "rect": { "anchor": "stretch", "margins": [4, -16, -4, 16] }, "components": [ { "type": "Image", "color": "#1F504A60", "raycastTarget": false }, "PieceShape" ] },
-              { "name": "Wood", "rect": { "anchor": "stretch", "margins": [0, -9, 0, 9] }, "components": [ { "type": "Image", "color": "#C98A4C", "raycastTarget": false }, "PieceShape" ] },
+              { "name": "Shade", "rect": { "anchor": "stretch", "margins": [8, -24, -8, 24] }, "components": [ { "type": "Image", "color": "#0A303880", "raycastTarget": false }, "PieceShape" ] },
+              { "name": "Wood", "rect": { "anchor": "stretch", "margins": [0, -14, 0, 14] }, "components": [ { "type": "Image", "color": "#D89A58", "raycastTarget": false }, "PieceShape" ] },
               { "name": "picture", "rect": { "anchor": "stretch" }, "components": [ "RawImage", "PieceShape" ], "children": [
-                { "name": "edge", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false }, { "type": "PieceShape", "rim": 4 } ] } ] } ] },
+                { "name": "edge", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false }, { "type": "PieceShape", "rim": 3 } ] } ] } ] },
           { "name": "alive", "active": false, "rect": { "anchor": "stretch", "margins": [32, 32, 32, 32] }, "components": [ "Mask" ],
             "children": [ { "name": "life", "rect": { "size": [1344, 896] }, "children": [
               { "name": "Window", "rect": { "at": [166, -180], "size": [1, 1] }, "components": [ "UIParticleSystem",

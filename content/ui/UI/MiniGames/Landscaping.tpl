@@ -12,11 +12,12 @@
         { "use": "UI/Kit/Image", "name": "Mole", "at": [-420, 372], "size": [250, 250], "sprite": "UI/Sprites/Things/mole" },
         { "use": "UI/MiniGames/FootShade", "at": [0, -366], "size": [1640, 150] },
         { "use": "UI/Kit/Image", "name": "Bed", "at": [0, -29], "size": [1562, 742], "sprite": "UI/Sprites/Things/gardenbed" },
-        { "use": "UI/Kit/Image", "name": "Sun", "at": [0, -20], "size": [1500, 760], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFF6A028" },
+        { "use": "UI/Kit/Image", "name": "Sun", "at": [0, -20], "size": [1500, 760], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFF6A018" },
         { "name": "Plants", "rect": { "at": [0, -10], "size": [1300, 570] }, "children": [
           { "name": "slot", "rect": { "size": [185, 188] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, "PlantController" ], "children": [
             { "name": "WaterLoggedVFX", "active": false, "rect": { "at": [0, 62], "size": [196, 196] }, "children": [ { "use": "UI/Kit/Image", "name": "Puddle", "anchor": "stretch", "sprite": "UI/Sprites/Things/puddle" } ] },
             { "name": "Shade", "active": false, "rect": { "at": [0, -14], "size": [1, 1] }, "children": [
+              { "use": "UI/Kit/Image", "name": "Light", "at": [0, 110], "size": [400, 400], "sprite": "UI/Sprites/UI/glow", "color": "#FFF3A090" },
               { "use": "UI/Kit/Image", "name": "Foot", "size": [150, 56], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#2E3A0AB0" },
               { "use": "UI/Kit/Image", "name": "Cast", "at": [40, -10], "size": [190, 56], "turn": -12, "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#2E4A0A80" } ] },
             { "name": "SmokeVFX", "active": false, "rect": { "at": [0, -10], "size": [1, 1] }, "components": [ "UIParticleSystem",

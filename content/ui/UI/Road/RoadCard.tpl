@@ -21,7 +21,8 @@
       "children": [ { "use": "UI/Kit/Image", "name": "Sign", "anchor": "center", "size": [50, 50], "sprite": "UI/Sprites/UI/sign_check" } ] },
     { "use": "UI/Kit/Card", "name": "nextTag", "anchor": "top", "at": [0, 26], "size": [212, 60], "look": "UI/Sprites/UI/pill_teal", "active": false,
       "content": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [18, 6, 18, 6], "fontSize": 30, "style": "WhiteText", "key": "nextGoal_header", "text": "NEXT GOAL" } ] },
-    { "use": "UI/Kit/Label", "name": "readyText", "anchor": "top", "at": [0, -32], "size": [300, 64], "fontSize": 38, "font": "Quicksand Heavy", "style": "DarkBrownText", "active": false },
+    { "name": "readySign", "active": false, "rect": { "anchor": "top", "at": [0, -26], "size": [336, 76] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_cream", "raycastTarget": false } ],
+      "children": [ { "use": "UI/Kit/Label", "name": "readyText", "anchor": "stretch", "margins": [22, 12, 22, 8], "fontSize": 36, "font": "Quicksand Heavy", "style": "DarkBrownText" } ] },
     { "use": "UI/Kit/Card", "name": "collectTag", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 18], "size": [-44, 84], "look": "UI/Sprites/UI/button_gold", "active": false,
       "content": [
         { "use": "UI/Kit/Sheen", "name": "Sheen", "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold" } ] },
