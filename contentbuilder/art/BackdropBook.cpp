@@ -24,13 +24,14 @@ constexpr Pose kBackdrop{.width = 720,
 constexpr float kBench = -0.645f;
 
 struct Colors {
-  const char *wall, *panels = kCream, *rail = kPaper;
+  const char *wall, *light, *panels = kCream, *rail = kPaper;
 };
 
 // It gives light, since shadows would be large blots on it. In the evening it is deep, so that the game
 // shines.
 void AddWall(Model& m, const Colors& colors) {
   m.Add(colors.wall, Glow, Box({0, 0, -0.4f}, {2, 2, 0.05f}, 0));
+  m.Draw(colors.light, Mirrored(Circle({1.4f, 0.34f}, 0.8f)), 0.8f);
   for (int i = -8; i <= 8; ++i)
     m.Add(colors.panels, Matte, Box({0.24f * float(i), -1.1f, -0.32f}, {0.117f, 0.74f, 0.03f}, 0.02f));
   m.Add(colors.rail, Matte, Box({0, -0.34f, -0.28f}, {2, 0.025f, 0.05f}, 0.015f));
@@ -65,14 +66,14 @@ void AddWideWindow(Model& m, Vector2 at, Vector2 half) {
 }
 
 void Parlour(Model& m) {
-  AddWall(m, {"#9C3F66", "#A84C6E", "#E59A98"});
+  AddWall(m, {"#93385F", "#E88078", "#A84C6E", "#E59A98"});
   Stand(m, Thing("pottedplant"), {-1.46f, -0.68f}, 0.36f);
   Put(m, Thing("picture"), {.at = {-1.3f, 0.3f, 0.1f}, .size = 0.2f});
   AddWideWindow(m, {1.2f, 0.2f}, {0.26f, 0.42f});
 }
 
 void Playroom(Model& m) {
-  AddWall(m, {"#17686F", "#1F7C80", "#7CC8B8"});
+  AddWall(m, {"#14616A", "#45B39E", "#1F7C80", "#7CC8B8"});
   AddShelf(m, -1.7f, -0.5f, 0.26f);
   AddShelf(m, -1.7f, -0.5f, -0.2f);
   Stand(m, Thing("teddy"), {-1.44f, 0.26f}, 0.17f);
@@ -81,7 +82,7 @@ void Playroom(Model& m) {
 }
 
 void Salon(Model& m) {
-  AddWall(m, {"#3E4596", "#4A52A4", "#A39CDC"});
+  AddWall(m, {"#393F90", "#B07AD8", "#4A52A4", "#A39CDC"});
   AddShelf(m, -1.7f, -0.9f, 0.12f);
   AddShelf(m, 0.9f, 1.7f, 0);
   Stand(m, Thing("lamp"), {-1.44f, 0.12f}, 0.2f);
@@ -90,7 +91,7 @@ void Salon(Model& m) {
 }
 
 void Workshop(Model& m) {
-  AddWall(m, {"#1B4F7E", "#245F90", "#86B8D8"});
+  AddWall(m, {"#184A7A", "#46A0D4", "#245F90", "#86B8D8"});
   AddShelf(m, -1.7f, -0.9f, 0.1f);
   AddShelf(m, 0.82f, 1.7f, 0.02f);
   Stand(m, Thing("hardhat"), {-1.36f, 0.1f}, 0.16f);
@@ -103,7 +104,7 @@ void Workshop(Model& m) {
 void PaintShop(Model& m) {
   constexpr const char* colors[] = {"#F2645A", "#FFA04A", "#FFD24A", "#7FC95E",
                                     "#35B5A6", "#4FA8EE", "#9B78DC", "#FF93B4"};
-  AddWall(m, {"#F7B9A2"});
+  AddWall(m, {"#F7B9A2", "#F7B9A2"});
   auto AddTins = [&](float from, float y, float size, int count, int color) {
     for (int i = 0; i < count; ++i) {
       Model tin;
@@ -233,8 +234,9 @@ engine::Image Taken(void (*make)(Model&, Pose&)) {
 }
 
 engine::Image BeforeBench(void (*furnish)(Model&)) {
-  Model room;
-  furnish(room);
+  Model furnished, room;
+  furnish(furnished);
+  Put(room, std::move(furnished), {.at = {0, 0.09f, 0.5f}});  // nearer: only what is near can be drawn on
   engine::Image picture = Blurred(Photograph(room, kBackdrop), 1, 4);
   DrawOver(picture, Taken(Bench));
   return picture;
@@ -244,7 +246,7 @@ void AddBackdrops(Recipes& recipes) {
   auto Add = [&](const std::string& name, std::function<engine::Image()> make) {
     const std::string file = "resources/ui/sprites/ui/minigames/" + name + ".png";
     recipes.push_back(
-        {.name = file, .version = "backdrop 5", .sources = ThingSources({}), .make = [=](const Made&) {
+        {.name = file, .version = "backdrop 6", .sources = ThingSources({}), .make = [=](const Made&) {
            return MadeFiles{{file, engine::EncodePng(make())}};
          }});
     recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/BackdropBook.cpp"));

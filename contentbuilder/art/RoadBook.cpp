@@ -69,7 +69,7 @@ Shape DrawCloud() {
 
 // The evening sun lies where the road runs; woods behind it and what grows in front stand in deep shade.
 void LightLand(Shape& land) {
-  constexpr Color sunny{1.1f, 1.04f, 0.84f, 1}, shade{0.6f, 0.76f, 0.78f, 1}, far{0.86f, 0.94f, 0.86f, 1};
+  constexpr Color sunny{1.1f, 1.04f, 0.84f, 1}, shade{0.72f, 0.8f, 0.78f, 1}, far{0.86f, 0.94f, 0.86f, 1};
   auto Share = [](float from, float to, float at) { return std::clamp((at - from) / (to - from), 0.f, 1.f); };
   for (Part& part : land.parts)
     for (Vertex& corner : part.corners) {
@@ -331,7 +331,7 @@ void AddRoad(Recipes& recipes) {
     shot.background = *Color::Parse("#4FA8EE");
     return shot;
   });
-  recipes.back().settings = "land 5";
+  recipes.back().settings = "land 6";
   for (const Paving& paving : {Paving{"road", "#B4BCC6", "#7C8896", "#F3E9D6"},
                                Paving{"road_done", "#FFC640", "#D08420", "#FFF3CE"}}) {
     AddPicture(recipes, kScenes + paving.name + ".png", [paving] {

@@ -244,7 +244,7 @@ void ProgressionRoadStop::ShowWay(const ProgressionRoad& road, int milestone) {
 
 // Its foot on the road, and the sign before it.
 void ProgressionRoadStop::StandOnWinding(const ProgressionRoad& road, int milestone, float share) {
-  constexpr float kFoot = -12, kTownFoot = 10, kSign = -110;
+  constexpr float kFoot = -12, kTownFoot = 10, kSign = -114;
   const float from = PlaceOnWinding(road, milestone - 1), to = PlaceOnWinding(road, milestone),
               height = HeightOfRoad(to), foot = IsCity(road, milestone) ? kTownFoot : kFoot;
   line->SetAnchoredPosition({0, height});

@@ -2,6 +2,7 @@
 #include <array>
 #include <cmath>
 
+#include "contentbuilder/art/Stage.h"
 #include "contentbuilder/art/ToyGarden.h"
 
 namespace content {
@@ -11,12 +12,13 @@ namespace {
 // seven plants of each stand. The game knows where these lie.
 void GardenBed(Model& m, Pose& pose) {
   constexpr float step = 0.389f, deep = 0.513f, high = 0.162f, bow = 0.0767f, pitch = 28;
+  Model bed;
   const auto Bowed = [](Solid solid) {
     return Bent(std::move(solid), [](const Vector3& p) { return Vector3{p.x, p.y, p.z + bow * p.x * p.x}; });
   };
   const Leaves leaves{"#1F6B44", "#2A7C48", "#36904C"};
   auto AddShrub = [&](const Vector3& at, float size, int which) {
-    AddBush(m, {at.x, at.y, at.z - bow * at.x * at.x}, size, leaves[size_t(which % 3)], "#4C9F4C",
+    AddBush(bed, {at.x, at.y, at.z - bow * at.x * at.x}, size, leaves[size_t(which % 3)], "#4C9F4C",
             uint64_t(which));
   };
   constexpr std::array<std::array<float, 7>, 3> joints = {{{-3.5f, -2.3f, -1, 0.4f, 1.3f, 2.6f, 3.5f},
@@ -29,16 +31,16 @@ void GardenBed(Model& m, Pose& pose) {
     const auto& ends = joints[size_t(row)];
     for (size_t i = 1; i < ends.size(); ++i) {
       const float from = ends[i - 1] * wide, to = ends[i] * wide;
-      m.Add(i % 2 ? "#E8B885" : "#DDA874", Matte,
-            Bowed(Box({(from + to) / 2, top - 0.125f, front}, {(to - from) / 2 - 0.004f, 0.06f, 0.05f},
-                      0.045f)));
+      bed.Add(i % 2 ? "#E8B885" : "#DDA874", Matte,
+              Bowed(Box({(from + to) / 2, top - 0.125f, front}, {(to - from) / 2 - 0.004f, 0.06f, 0.05f},
+                        0.045f)));
     }
-    m.Add("#1E7045", Matte,
-          Bowed(Join(Box({0, top - 0.1f, middle}, {half, 0.1f, deep / 2 - 0.02f}, 0.04f),
-                     Box({0, top - 0.035f, middle}, {half + 0.02f, 0.037f, deep / 2 + 0.06f}, 0.037f))));
-    m.Draw("#379A4B", Egg({0, top, middle}, {1.15f, 0.8f, 0.8f}), 0.8f);
-    m.Draw(
-        "#8AD65C",
+    bed.Add("#1E7045", Matte,
+            Bowed(Join(Box({0, top - 0.1f, middle}, {half, 0.1f, deep / 2 - 0.02f}, 0.04f),
+                       Box({0, top - 0.035f, middle}, {half + 0.02f, 0.037f, deep / 2 + 0.06f}, 0.037f))));
+    bed.Draw("#379A4B", Egg({0, top, middle}, {1.15f, 0.8f, 0.8f}), 0.8f);
+    bed.Draw(
+        "#66C152",
         [=](const Vector3& p) {
           const float x = p.x - wide * std::clamp(std::round(p.x / wide), -3.f, 3.f);
           return std::hypot(0.85f * x, p.z + bow * p.x * p.x - middle - 0.02f) - 0.17f;
@@ -52,12 +54,8 @@ void GardenBed(Model& m, Pose& pose) {
     AddShrub({-1.23f + 0.2236f * float(i), 3 * high + 0.02f, -1.5f * deep}, 0.15f + 0.015f * float(i * 5 % 3),
              i);
   // Towards the viewer, which doesn't show: only what lies in front of the middle can be drawn on.
-  const Vector3 nearer =
-      Vector3{0, std::sin(engine::Radians(pitch)), std::cos(engine::Radians(pitch))} * 0.78f;
-  for (Model::Part& part : m.parts) {
-    part.solid = Moved(part.solid, nearer);
-    for (Model::Paint& paint : part.paints) paint.figure = Moved(paint.figure, nearer);
-  }
+  Put(m, std::move(bed),
+      {.at = Vector3{0, std::sin(engine::Radians(pitch)), std::cos(engine::Radians(pitch))} * 0.78f});
   pose = {.width = 1232,
           .height = 585,
           .turn = 0,
@@ -66,7 +64,7 @@ void GardenBed(Model& m, Pose& pose) {
           .light = {.sun = {0.86f, 0.77f, 0.62f}}};
 }
 
-const Things bed{{{"gardenbed", GardenBed}}};
+const Things things{{{"gardenbed", GardenBed}}};
 
 }  // namespace
 }  // namespace content

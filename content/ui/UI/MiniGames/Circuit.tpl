@@ -1,7 +1,5 @@
 { "use": "UI/MiniGames/Frame", "name": "Circuit", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/fusebox", "things": [
-    { "use": "UI/Kit/Image", "name": "LeftLight", "anchor": [-0.16, 0.34, 0.26, 1.1], "sprite": "UI/Sprites/UI/glow", "color": "#5CC8F080" },
-    { "use": "UI/Kit/Image", "name": "RightLight", "anchor": [0.7, 0.3, 1.12, 1.06], "sprite": "UI/Sprites/UI/glow", "color": "#5CC8F080" },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [168, 66], "size": [350, 70] },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-226, 44], "size": [330, 64] },
     { "use": "UI/Kit/Image", "name": "Toolbox", "anchor": "bottomLeft", "at": [164, 172], "size": [312, 312], "sprite": "UI/Sprites/Things/toolbox" },

@@ -1,6 +1,5 @@
 { "use": "UI/MiniGames/Frame", "name": "Concentration", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/salon", "things": [
-    { "use": "UI/Kit/Image", "name": "LampLight", "anchor": [-0.15, 0.36, 0.25, 1.06], "sprite": "UI/Sprites/UI/glow", "color": "#FFA8C0A0" },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [100, 60], "size": [210, 60] },
     { "use": "UI/Kit/Image", "name": "Palette", "anchor": "bottomLeft", "at": [96, 122], "size": [190, 190], "sprite": "UI/Sprites/Things/palette" },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-150, 48], "size": [200, 56] },

@@ -1,6 +1,5 @@
 { "use": "UI/MiniGames/Frame", "name": "JigsawPuzzle", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/parlour", "things": [
-    { "use": "UI/Kit/Image", "name": "Light", "anchor": [-0.14, 0.3, 0.28, 1.04], "sprite": "UI/Sprites/UI/glow", "color": "#FF9A8A90" },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-329, 34], "size": [520, 50] },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [178, 44], "size": [330, 64] },
     { "use": "UI/Kit/Image", "name": "Teddy", "anchor": "bottomLeft", "at": [176, 196], "size": [336, 336], "sprite": "UI/Sprites/Things/teddy" } ],

@@ -18,7 +18,7 @@
           { "use": "UI/Kit/Image", "name": "Medal", "at": [0, 30], "size": [470, 470], "sprite": "UI/Sprites/Scenes/medal" },
           { "use": "UI/Kit/Image", "name": "WonPicture", "at": [0, 44], "size": [280, 280], "sprite": "UI/Sprites/Things/stopwatch" },
           { "use": "UI/Kit/Label", "name": "WonTime", "at": [0, -150], "size": [310, 130], "fontSize": 100, "style": "GuildLeagueFanfare" } ] },
-        { "name": "Ribbon", "rect": { "anchor": "top", "at": [-60, -92], "size": [1160, 132] },
+        { "name": "Ribbon", "rect": { "anchor": "top", "at": [-60, -101], "size": [1160, 132] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Words", "anchor": "stretch", "margins": [130, 38, 130, 12], "fontSize": 68, "style": "DarkBrownText", "text": "Congratulations!", "key": "congratulationsExclamation" } ] } ] },
     { "name": "Board", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Arrival", "seconds": 1 } ],
