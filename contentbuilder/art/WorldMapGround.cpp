@@ -34,10 +34,10 @@ std::string Curve(const std::vector<Vector2>& points, bool isClosed) {
 // In more than its real colour, so that one land is told from the next.
 std::string_view ToneNameOf(const City& city) {
   static const std::map<std::string_view, std::string_view> tones = {
-      {"prairie", "#A9D25B"}, {"plains", "#E2D462"},   {"desert", "#F8BE78"}, {"mountains", "#7CC493"},
-      {"forest", "#55A877"},  {"coast", "#DDDF7E"},    {"palms", "#C4E27A"},  {"riviera", "#E4D677"},
-      {"fjord", "#6DB894"},   {"snowland", "#CFE6E4"}, {"danube", "#B6D65E"}, {"british", "#78C862"},
-      {"lake", "#93CF83"},    {"river", "#62BE70"},    {"gardens", "#BFDC8C"}};
+      {"prairie", "#8FC246"}, {"plains", "#D2C048"},   {"desert", "#F2A65C"}, {"mountains", "#55A878"},
+      {"forest", "#368E5E"},  {"coast", "#C3D05C"},    {"palms", "#A2D058"},  {"riviera", "#D6C456"},
+      {"fjord", "#4A9F7B"},   {"snowland", "#B4D9DE"}, {"danube", "#98C548"}, {"british", "#55AF49"},
+      {"lake", "#6CBA66"},    {"river", "#42A75A"},    {"gardens", "#9ECB68"}};
   return tones.at(city.land);
 }
 
@@ -241,13 +241,13 @@ engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities
                         Rivers(
                             layout, 1,
                             R"(fill="#F6E3AE" stroke="#F6E3AE" stroke-width="9" stroke-linejoin="round")") +
-                        Lakes(layout, 4.5f, "#F6E3AE") + Beach(layout, 0, "#FCEBBB") +
+                        Lakes(layout, 4.5f, "#F6E3AE") + Beach(layout, 0, "#FBE2A8") +
                         Rivers(layout, 1, R"(fill="#4FBFE2")") + Lakes(layout, 0, "#4FBFE2") +
                         Rivers(layout, 0.5f, R"(fill="#84DFEE")") + Lakes(layout, -6, "#84DFEE") +
-                        Road("#D9A765", 29) + Road("#FFF0CC", 22) +
+                        Road("#D9A765", 29) + Road("#FBDDA4", 22) +
                         Strokes(roads, R"(stroke="#F0AE55" stroke-width="5" stroke-dasharray="9 16")") +
-                        Parks(cities, 11, "#FFF0CC") + Parks(cities, -9, "#D9A765") + Parks(cities, -12, "") +
-                        fmt::format(R"-(<g opacity=".42">{}</g><g opacity=".3">{}</g>)-",
+                        Parks(cities, 11, "#FBDDA4") + Parks(cities, -9, "#D9A765") + Parks(cities, -12, "") +
+                        fmt::format(R"-(<g opacity=".6">{}</g><g opacity=".5">{}</g>)-",
                                     Parks(cities, -12, "#C9F07A"), Parks(cities, -23, "#F4FFB0"));
   return DrawPart(
       {-kSea * kPaperWidth, -kSea * kPaperHeight, (1 + 2 * kSea) * kPaperWidth,
