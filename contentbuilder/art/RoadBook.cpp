@@ -75,8 +75,9 @@ void LightLand(Shape& land) {
     for (Vertex& corner : part.corners) {
       const float z = corner.position.z;
       const Color behind = engine::Lerp(shade, far, Share(-44, -90, z));
-      corner.color =
-          corner.color * engine::Lerp(engine::Lerp(sunny, behind, Share(-15, -25, z)), shade, Share(0, 7, z));
+      if (corner.color.g > corner.color.r)  // blossoms and autumn leaves shine
+        corner.color = corner.color *
+                       engine::Lerp(engine::Lerp(sunny, behind, Share(-15, -25, z)), shade, Share(0, 7, z));
     }
 }
 
@@ -331,7 +332,7 @@ void AddRoad(Recipes& recipes) {
     shot.background = *Color::Parse("#4FA8EE");
     return shot;
   });
-  recipes.back().settings = "land 6";
+  recipes.back().settings = "land 7";
   for (const Paving& paving : {Paving{"road", "#B4BCC6", "#7C8896", "#F3E9D6"},
                                Paving{"road_done", "#FFC640", "#D08420", "#FFF3CE"}}) {
     AddPicture(recipes, kScenes + paving.name + ".png", [paving] {
