@@ -385,35 +385,13 @@ void GameCardGround(Model& m, Pose& pose) {
   pose = kCard;
 }
 
-// On their backs the sun rises behind what makes a home: a house, its key, and love. Cards beside each other
-// have other ones.
+// On their backs the sun rises behind a house that somebody loves. Cards beside each other have other
+// colours, but the same house: nobody shall take two of them for a pair.
 struct Cover {
   const char *rim, *ground, *rays;
-  void (*addSign)(Model&);
 };
-
-void AddHouseSign(Model& m) {
-  m.Add(kPaper, Enamel, Plate(Moved(HouseSign(0.58f), {0, 0.02f, 0}), 0.11f, 0.08f, 0.36f));
-  m.Add(kCoral, Enamel, HeartSolid(0.2f, {0, -0.12f, 0.5f}));
-}
-
-void AddKeySign(Model& m) {
-  const Solid bit = Join(Field({0.16f, -0.36f}, {0.14f, 0.06f}, 0.05f),
-                         Field({0.13f, -0.13f}, {0.11f, 0.06f}, 0.05f)),
-              key = Join(Join(Cut(Circle({0, 0.32f}, 0.3f), Circle({0, 0.32f}, 0.13f)),
-                              Field({0, -0.2f}, {0.085f, 0.36f}, 0.07f), 0.04f),
-                         bit);
-  m.Add(kGold, Enamel, Turned(Plate(key, 0.12f, 0.08f, 0.36f), {0, 0, -24}));
-}
-
-void AddHeartSign(Model& m) {
-  m.Add(kPaper, Enamel, HeartSolid(0.6f, {0, 0, 0.3f}));
-  m.Add(kCoral, Enamel, HeartSolid(0.42f, {0, 0, 0.52f}));
-}
-
-constexpr Cover kCovers[] = {{"#D8452F", "#FF7358", "#FF8D74", AddHouseSign},
-                             {"#1F6CC4", "#3593EC", "#5CAFF7", AddKeySign},
-                             {"#6638B8", "#8E60DA", "#A67EEA", AddHeartSign}};
+constexpr Cover kCovers[] = {
+    {"#D8452F", "#FF7358", "#FF8D74"}, {"#1F6CC4", "#3593EC", "#5CAFF7"}, {"#6638B8", "#8E60DA", "#A67EEA"}};
 
 void GameCardCover(Model& m, Pose& pose, const Cover& cover) {
   GameCard(m, pose);
@@ -425,7 +403,8 @@ void GameCardCover(Model& m, Pose& pose, const Cover& cover) {
         return -0.12f * std::hypot(p.x, p.y + 0.2f) * std::sin(8 * std::atan2(p.x, p.y + 0.2f) + 1.57f);
       },
       0.01f);
-  cover.addSign(m);
+  m.Add(kPaper, Enamel, Plate(Moved(HouseSign(0.58f), {0, 0.02f, 0}), 0.11f, 0.08f, 0.36f));
+  m.Add(kCoral, Enamel, HeartSolid(0.2f, {0, -0.12f, 0.5f}));
   pose.light.sun = {0.82f, 0.75f, 0.64f};
 }
 
