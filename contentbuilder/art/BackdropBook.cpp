@@ -82,7 +82,7 @@ void Playroom(Model& m) {
 }
 
 void Salon(Model& m) {
-  AddWall(m, {"#393F90", "#B07AD8", "#4A52A4", "#A39CDC"});
+  AddWall(m, {"#393F90", "#7E5CC4", "#4A52A4", "#A39CDC"});
   AddShelf(m, -1.7f, -0.9f, 0.12f);
   AddShelf(m, 0.9f, 1.7f, 0);
   Stand(m, Thing("lamp"), {-1.44f, 0.12f}, 0.2f);
@@ -246,7 +246,7 @@ void AddBackdrops(Recipes& recipes) {
   auto Add = [&](const std::string& name, std::function<engine::Image()> make) {
     const std::string file = "resources/ui/sprites/ui/minigames/" + name + ".png";
     recipes.push_back(
-        {.name = file, .version = "backdrop 6", .sources = ThingSources({}), .make = [=](const Made&) {
+        {.name = file, .version = "backdrop 7", .sources = ThingSources({}), .make = [=](const Made&) {
            return MadeFiles{{file, engine::EncodePng(make())}};
          }});
     recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/BackdropBook.cpp"));
