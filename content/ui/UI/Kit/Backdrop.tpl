@@ -1,2 +1,2 @@
 { "name": "Backdrop", "rect": { "anchor": "stretch" },
-  "components": [ { "type": "Image", "color": "#7A4A2A20" }, "Veil" ] }
+  "components": [ { "type": "Image", "color": "#004A6AC0" }, "Veil" ] }

@@ -5,5 +5,5 @@
     { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true } ],
   "children": [
     { "name": "Panel", "rect": { "anchor": "stretch" },
-      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ] } ],
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_honey" } ] } ],
   "exposes": { "look": "Panel:Image.sprite" } }

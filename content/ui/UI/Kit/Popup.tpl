@@ -7,7 +7,7 @@
     { "use": "UI/Kit/Backdrop", "name": "Shade", "rect": { "anchor": "center", "size": [5000, 5000] }, "components": [
       { "type": "Button", "enabled": false, "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": [ "AudioComponent.PlaySound_Close", "MenuUIScript.ShowHide(false)" ] }, "AudioComponent" ] },
     { "name": "Panel", "rect": { "size": [960, 760] },
-      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_honey" } ],
       "children": [
         { "use": "UI/Kit/Header", "name": "Header" },
         { "name": "Content", "rect": { "anchor": "stretch", "margins": [36, 36, 36, 116] } },

@@ -5,7 +5,7 @@
     { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true },
     { "type": "OptionMenuUIScript", "languageButtonText": "Panel/Settings/Links/LanguageGroup/Base/Label" }, "SignInButtons" ],
   "children": [
-    { "name": "Panel", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ], "children": [
+    { "name": "Panel", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_honey" } ], "children": [
 
     { "name": "Player", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [36, -40], "size": [512, -152] },
       "children": [

@@ -5,7 +5,7 @@
     { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true } ],
   "children": [
     { "name": "Panel", "rect": { "anchor": "stretch" },
-      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_honey" } ],
       "children": [
         { "use": "UI/Kit/Header", "name": "Header" },
         { "name": "Content", "rect": { "anchor": "stretch", "margins": [36, 36, 36, 116] } },
