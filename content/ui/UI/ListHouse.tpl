@@ -13,16 +13,16 @@
         { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "top", "at": [0, -12], "scale": 1.6 },
         { "use": "UI/Kit/Label", "name": "profitMessage", "anchor": "stretch", "margins": [28, 22, 28, 66], "fontSize": 38, "font": "Quicksand Heavy" } ] },
     { "name": "Decision", "rect": { "anchor": "stretchRight", "pivot": [1, 0.5], "at": [-16, 0], "size": [552, -32] },
-      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "VerticalLayout", "spacing": 16, "padding": [20, 20, 20, 24], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" }, { "type": "VerticalLayout", "spacing": 16, "padding": [20, 20, 20, 24], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
       "children": [
         { "name": "Prices", "rect": { "size": [504, 400] }, "components": [ { "type": "LayoutElement", "flexibleHeight": 1 } ],
           "children": [
             { "name": "Price", "rect": { "anchor": [0, 0.45, 1, 1] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
               "children": [
-                { "use": "UI/Kit/Sunburst", "color": "#86DCCB", "light": [0, 0] },
-                { "use": "UI/Kit/Label", "name": "TargetLabel", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -14], "size": [-32, 48], "fontSize": 38, "key": "targetPrice_label", "text": "Target price" },
+                { "use": "UI/Kit/Sunburst", "color": "#147A80", "light": [84, -16], "change": { "Light/Rays": { "color": "#FFE9A860" }, "Light/Glow": { "color": "#FFF0C4B0" } } },
+                { "use": "UI/Kit/Label", "name": "TargetLabel", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -14], "size": [-32, 48], "fontSize": 38, "style": "WhiteText", "key": "targetPrice_label", "text": "Target price" },
                 { "use": "UI/Kit/Image", "name": "Coin", "anchor": [0, 0.4, 0, 0.4], "at": [84, 0], "size": [148, 148], "sprite": "UI/Sprites/Misc/icon_capital" },
-                { "use": "UI/Kit/Label", "name": "housePriceText", "anchor": [0, 0.4, 1, 0.4], "at": [72, 0], "size": [-184, 128], "fontSize": 100, "font": "Quicksand Heavy" } ] },
+                { "use": "UI/Kit/Label", "name": "housePriceText", "anchor": [0, 0.4, 1, 0.4], "at": [72, 0], "size": [-184, 128], "fontSize": 100, "style": "WhiteText_Outline" } ] },
             { "name": "boostPlace", "rect": { "anchor": "topRight", "at": [-88, -38], "size": [0, 0] } },
             { "name": "Facts", "rect": { "anchor": [0, 0, 1, 0.45] },
               "children": [

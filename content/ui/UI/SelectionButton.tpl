@@ -10,8 +10,8 @@
       "children": [
         { "name": "open", "rect": { "anchor": "stretch" },
           "children": [
-            { "name": "Picture", "rect": { "anchor": "stretch", "margins": [8, 90, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFDE9A", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-              "children": [ { "use": "UI/Kit/Image", "name": "Glow", "size": [620, 620], "sprite": "UI/Sprites/UI/glow" }, { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch", "margins": [0, -8, 0, -8] } ] },
+            { "name": "Picture", "rect": { "anchor": "stretch", "margins": [8, 90, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#1C7C8C", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+              "children": [ { "use": "UI/Kit/Image", "name": "Glow", "size": [620, 620], "sprite": "UI/Sprites/UI/glow", "color": "#FFEDBE" }, { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch", "margins": [0, -8, 0, -8] } ] },
             { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [-100, 16], "size": [-240, 64], "fontSize": 42, "font": "Quicksand Heavy", "align": "MiddleLeft" },
             { "name": "price", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [-14, 12], "size": [184, 70] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold", "raycastTarget": false } ],
               "children": [
@@ -19,7 +19,7 @@
                 { "use": "UI/Kit/Label", "name": "priceText", "anchor": "stretch", "margins": [74, 8, 12, 2], "style": "DarkBrownText", "font": "Quicksand Heavy", "fontSize": 38, "align": "MiddleLeft" } ] } ] },
         { "name": "locked", "active": false, "rect": { "anchor": "stretch" },
           "children": [
-            { "name": "Picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 2], "size": [212, -20] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F5", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+            { "name": "Picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 2], "size": [212, -20] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#7CBFE2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
               "children": [ { "use": "UI/Kit/Image", "name": "Glow", "size": [340, 340], "sprite": "UI/Sprites/UI/glow" }, { "use": "UI/Kit/Image", "name": "lockedSample", "anchor": "stretch", "margins": [6, 6, 6, 6] } ] },
             { "use": "UI/Kit/Image", "name": "Lock", "anchor": "bottomLeft", "at": [216, 40], "size": [56, 56], "sprite": "UI/Sprites/Things/lock" },
             { "use": "UI/Kit/Label", "name": "lockedName", "anchor": [0, 0.5, 1, 1], "margins": [236, 0, 16, 16], "fontSize": 36, "font": "Quicksand Heavy", "align": "MiddleLeft" },

@@ -63,13 +63,13 @@ SpritePtr PictureOf(const ChecklistCard& card) {
 struct RoomPaint {
   const char *wall, *floor;
 };
-constexpr RoomPaint kOutside{"#9ADAFA", "#8CC653"};
-constexpr std::array<RoomPaint, 6> kInside{{{"#FFB99A", "#D9A066"},
-                                            {"#A8E2D0", "#C98B55"},
-                                            {"#CDB8F5", "#F4E6D0"},
-                                            {"#FFB3BE", "#F7D9A8"},
-                                            {"#FFDB7C", "#CF9058"},
-                                            {"#A9D3F7", "#E0AC74"}}};
+constexpr RoomPaint kOutside{"#5FB8EC", "#8CC653"};
+constexpr std::array<RoomPaint, 6> kInside{{{"#F2937A", "#D9A066"},
+                                            {"#5FC2AC", "#C98B55"},
+                                            {"#A688E6", "#F4E6D0"},
+                                            {"#F08CA0", "#F7D9A8"},
+                                            {"#FFC04D", "#CF9058"},
+                                            {"#68AFE8", "#E0AC74"}}};
 
 }  // namespace
 

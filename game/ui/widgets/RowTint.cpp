@@ -12,7 +12,7 @@ DESCRIBE(RowTint) {}
 namespace {
 
 // Five of them differ in lists with two, three and four columns.
-constexpr std::array kTints = {"#FFC6AE", "#ADDDF9", "#FFDD88", "#C4E996", "#D0BEF6"};
+constexpr std::array kTints = {"#F59A82", "#63B5E6", "#FFC04D", "#93CC6C", "#A88BE4"};
 
 }  // namespace
 

@@ -8,7 +8,7 @@
     { "name": "Head", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 64] },
       "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "targetGraphic": ".", "looks": { "pressed": "#DDDDDD" } } ],
       "children": [
-        { "name": "Star", "rect": { "anchor": "left", "at": [48, 2], "size": [72, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/star_empty", "raycastTarget": false } ],
+        { "name": "Star", "rect": { "anchor": "left", "at": [48, 2], "size": [72, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/star_empty", "color": "#FFE3B8", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Image", "name": "starFilledImage", "anchor": "stretch", "sprite": "UI/Sprites/UI/star" } ] },
         { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [100, 4, 336, 4], "fontSize": 44, "font": "Quicksand Heavy", "align": "MiddleLeft" },
         { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "right", "at": [-196, 0], "size": [240, 48] },

@@ -3,17 +3,18 @@
   "children": [
     { "name": "Picture", "rect": { "anchor": "stretch" },
       "children": [
-        { "name": "Room", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 1], "size": [168, -16] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" }, "RowTint" ],
+        { "name": "Room", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 1], "size": [232, -16] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" }, "RowTint" ],
           "children": [
+            { "use": "UI/Kit/Image", "name": "Light", "size": [300, 240], "sprite": "UI/Sprites/UI/glow", "color": "#FFF3D0C0", "keepsAspect": false },
             { "name": "Floor", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 40] }, "components": [ { "type": "Image", "color": "#DDA66C", "raycastTarget": false } ] },
             { "name": "Skirting", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 40], "size": [0, 8] }, "components": [ { "type": "Image", "color": "#FFF8EC", "raycastTarget": false } ] } ] } ] },
     { "name": "ready", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/row_gold", "raycastTarget": false } ] },
     { "name": "content", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "Shade", "anchor": "left", "at": [92, -54], "size": [130, 28], "sprite": "UI/Sprites/UI/glow", "color": "#4A372866", "keepsAspect": false },
-        { "use": "UI/Kit/Image", "name": "techIcon", "anchor": "left", "at": [92, 2], "size": [128, 128] },
-        { "use": "UI/Kit/Label", "name": "description", "anchor": "topLeft", "pivot": [0, 1], "at": [196, -20], "size": [572, 52], "fontSize": 40, "font": "Quicksand Heavy", "align": "MiddleLeft" },
-        { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "topLeft", "pivot": [0, 1], "at": [196, -72], "size": [572, 70], "fontSize": 30, "align": "UpperLeft", "style": "GreyText" },
+        { "use": "UI/Kit/Image", "name": "Shade", "anchor": "left", "at": [124, -54], "size": [170, 30], "sprite": "UI/Sprites/UI/glow", "color": "#4A372866", "keepsAspect": false },
+        { "use": "UI/Kit/Image", "name": "techIcon", "anchor": "left", "at": [124, 6], "size": [148, 148] },
+        { "use": "UI/Kit/Label", "name": "description", "anchor": "topLeft", "pivot": [0, 1], "at": [264, -20], "size": [512, 52], "fontSize": 40, "font": "Quicksand Heavy", "align": "MiddleLeft" },
+        { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "topLeft", "pivot": [0, 1], "at": [264, -72], "size": [512, 70], "fontSize": 30, "align": "UpperLeft", "style": "GreyText" },
         { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "right", "at": [-616, 2], "size": [224, 44],
           "children": [ { "use": "UI/Kit/Image", "name": "FullSign", "active": false, "size": [32, 32], "sprite": "UI/Sprites/UI/sign_check", "color": "#7A4B12" } ] },
         { "name": "locked", "rect": { "anchor": "right", "at": [-576, 2], "size": [304, 52] },
