@@ -3,7 +3,8 @@
     { "type": "VotingUIScript", "pictures": ".", "columns": [ "Room/Stage/First", "Room/Stage/Second" ], "stage": "Room/Stage", "DailySetsText": "Sets/Count", "stars": [ "Stars/Star0/Full", "Stars/Star1/Full", "Stars/Star2/Full", "Stars/Star3/Full", "Stars/Star4/Full" ] } ],
   "children": [
     { "name": "LeftSide", "rect": { "anchor": "stretch", "margins": [-200, -200, -200, -200] }, "components": [ { "type": "Image", "color": "#FBE7C6" } ] },
-    { "use": "UI/Kit/Image", "name": "Gallery", "anchor": "stretch", "margins": [-60, -60, -60, -60], "sprite": "UI/Sprites/Scenes/gallery", "components": [ { "type": "Image", "overflows": true } ] },
+    { "use": "UI/Kit/Image", "name": "Gallery", "anchor": "stretch", "margins": [-60, -60, -60, -60], "sprite": "UI/Sprites/Scenes/gallery", "components": [ { "type": "Image", "color": "#989B9B", "overflows": true } ] },
+    { "use": "UI/Kit/Image", "name": "Light", "at": [0, 40], "size": [2600, 1300], "sprite": "UI/Sprites/UI/glow", "color": "#FFE2A060", "keepsAspect": false },
     { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topLeft", "at": [76, -160], "onClick": "VotingUIScript.OnCloseButtonTapped" },
     { "use": "UI/Kit/Label", "name": "Question", "anchor": "top", "at": [72, -160], "size": [740, 84], "fontSize": 54, "style": "WhiteText_Outline", "key": "votingQuestion_header", "text": "Which home do you like better?" },
     { "name": "Stars", "rect": { "anchor": "topRight", "at": [-196, -160], "size": [332, 72] },
