@@ -1,4 +1,4 @@
-{ "use": "UI/Kit/HudMenu", "name": "FreeGiftsMenu", "title": "FREE GIFTS", "key": "free_gifts_header", "size": [1344, 888],
+{ "use": "UI/Kit/HudMenu", "name": "FreeGiftsMenu", "title": "FREE GIFTS", "key": "free_gifts_header", "size": [1504, 888],
   "components": [ { "type": "FreeGiftsMenuUIScript", "availableTicketsText": "Panel/Content/Gifts/tickets/Detail", "loginBonusDescriptionText": "Panel/Content/Gifts/loginBonus/Detail", "loginBonusFinished": "Panel/Content/Gifts/loginBonus/Icon" } ],
   "content": [
     { "use": "UI/World/FreeGiftRow", "name": "dailyGift", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, 0], "size": [0, 268], "title": "Daily Gifts", "titleKey": "dailyGift_label", "detail": "Three presents, every day", "detailKey": "dailyGift_detail", "onTap": "FreeGiftsMenuUIScript.CollectDailyGift",
@@ -11,8 +11,8 @@
         "Icon": { "anchor": "left", "at": [300, 10], "size": [472, 330], "sprite": "UI/Sprites/Things/opengift" },
         "Title": { "anchor": "topRight", "pivot": [0.5, 1], "at": [-340, -12], "size": [600, 72], "fontSize": 60, "style": "WhiteText_Outline" },
         "Detail": { "anchor": "topRight", "pivot": [0.5, 1], "at": [-340, -82], "size": [600, 48], "fontSize": 36, "style": "WhiteText" },
-        "Collect": { "at": [296, 68], "size": [440, 108], "fontSize": 52 },
-        "Locked": { "at": [296, 88], "size": [96, 96] } } },
+        "Collect": { "at": [376, 68], "size": [440, 108], "fontSize": 52 },
+        "Locked": { "at": [376, 88], "size": [96, 96] } } },
     { "name": "Gifts", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 452] },
       "components": [ { "type": "HorizontalLayout", "spacing": 16, "controlsWidth": true, "expandsWidth": true } ],
       "children": [

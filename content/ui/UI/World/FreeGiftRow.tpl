@@ -11,8 +11,8 @@
     { "use": "UI/Kit/Image", "name": "Light", "anchor": "top", "at": [0, -104], "size": [300, 220], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFA0", "keepsAspect": false },
     { "use": "UI/Kit/Image", "name": "Shade", "anchor": "top", "at": [0, -172], "size": [200, 36], "sprite": "UI/Sprites/UI/glow", "color": "#4A37287A", "keepsAspect": false },
     { "use": "UI/Kit/Image", "name": "Icon", "anchor": "top", "at": [0, -96], "size": [184, 184] },
-    { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -208], "size": [-52, 48], "fontSize": 34, "font": "Quicksand Heavy" },
-    { "use": "UI/Kit/Label", "name": "Detail", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -254], "size": [-28, 104], "fontSize": 28, "style": "GreyText" },
+    { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -208], "size": [-40, 48], "fontSize": 36, "font": "Quicksand Heavy" },
+    { "use": "UI/Kit/Label", "name": "Detail", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -254], "size": [-36, 104], "fontSize": 28, "style": "GreyText" },
     { "use": "UI/Kit/ButtonGold", "name": "Collect", "anchor": "bottom", "at": [0, 56], "size": [264, 80], "fontSize": 34, "components": [ { "type": "Button", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF", "disabledSprite": "UI/Sprites/UI/button_cream" } } ], "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "sheen", "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold" } ] } ] } } },
     { "use": "UI/Kit/Image", "name": "Locked", "anchor": "bottom", "at": [0, 56], "size": [64, 64], "sprite": "UI/Sprites/HUD/lock" } ],
   "exposes": { "tile": "Room:Image.color", "icon": "Icon:Image.sprite", "title": "Title:text", "titleKey": "Title:key", "detail": "Detail:text", "detailKey": "Detail:key", "onTap": "Collect:Button.onClick" } }
