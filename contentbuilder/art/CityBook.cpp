@@ -76,14 +76,14 @@ constexpr std::array<Files, 6> kFiles = {{{"outlooks", "outlooks 10", MakeOutloo
                                           {"meadows", "meadows 35", MakeMeadows},
                                           {"desert", "meadows 36", MakeDesert},
                                           {"homes", "homes 1", MakeHomeMaterials},
-                                          {"stones", "stones 7", MakeStones},
+                                          {"stones", "stones 8", MakeStones},
                                           {"shingles", "shingles 20", MakeRoofsAndLights}}};
 
 // From afar, for towns, and whole for lots that events add to them.
 void AddHouses(const Lists& lists, Recipes& recipes) {
   for (const Plan& plan : lists.plans)
     recipes.push_back({.name = InArt("far_" + plan.Code()),
-                       .version = "far house 118",
+                       .version = "far house 119",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -103,8 +103,8 @@ void AddThings(const Lists& lists, Recipes& recipes) {
     if (city.snow) snowy.insert(city.homes);
   for (const std::string& name : SceneryNames()) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
-    const std::string version = isHome                           ? "home 16"
-                                : name.starts_with("outskirts_") ? "outskirts"
+    const std::string version = isHome                           ? "home 18"
+                                : name.starts_with("outskirts_") ? "outskirts 2"
                                                                  : "scenery 162";
     recipes.push_back({.name = InArt(name), .version = version, .make = [name](const Made&) {
                          return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
@@ -113,7 +113,7 @@ void AddThings(const Lists& lists, Recipes& recipes) {
     if (isHome && !snowy.contains(name.substr(kind, name.rfind('_') - kind))) continue;
     if (IsUnderSnow(name))
       recipes.push_back(
-          {.name = InArt("snow_" + name), .version = version + " snow 77", .make = [name](const Made&) {
+          {.name = InArt("snow_" + name), .version = version + " snow 78", .make = [name](const Made&) {
              return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
            }});
   }
@@ -148,7 +148,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities)
     recipes.push_back(
         {.name = fmt::format("{}/{}", maps, city.key),
-         .version = "city 303",
+         .version = "city 306",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(Town(lists, city), maps); }});
 }

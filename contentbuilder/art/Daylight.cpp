@@ -17,25 +17,25 @@ struct Hour {
   bool isEvening = false;
 };
 
-constexpr Hour kMorning{34, 70, "#FFDFAC", 2.6f, "#7CA4DC", "#A8989C", "#D6EEF6", 165, 430, 0.46f, 0.36f},
-    kAfternoon{31, 68, "#FFD698", 2.85f, "#7098DA", "#A4949C", "#E2E8F0", 175, 450, 0.5f, 0.4f},
-    kSunny{27, 65, "#FFC674", 3.5f, "#6288DA", "#98849C", "#F4E0CC", 165, 430, 0.6f, 0.56f},
-    kHoney{28, 66, "#FFCA7C", 3.2f, "#6C92DC", "#A08C98", "#FBE2C2", 170, 450, 0.54f, 0.48f},
-    kDesert{26, 63, "#FFC27A", 3.3f, "#6480D8", "#A07C8C", "#FFC096", 190, 500, 0.46f, 0.7f, true},
-    kSunset{28, 66, "#FFC074", 3, "#6490E0", "#8488AC", "#FFD2B4", 175, 480, 0.58f, 0.56f, true},
-    kNeon{32, 68, "#FFC48C", 2.6f, "#6A8CE4", "#A888B4", "#F8C4D4", 170, 470, 0.42f, 0.4f, true},
-    kWhiteNight{30, 66, "#FFD29C", 2.45f, "#74A0EA", "#9098D0", "#EBC9DE", 165, 450, 0.38f, 0.3f, true},
-    kCityLights{34, 70, "#FFCA80", 2.45f, "#5884DA", "#7074BC", "#B4AEEC", 160, 450, 0.5f, 0.5f, true},
-    kLanterns{34, 70, "#FFC070", 2.45f, "#5888D6", "#7478A8", "#C4A6E0", 160, 450, 0.5f, 0.55f, true},
-    kGaslight{36, 70, "#FFCA74", 2.3f, "#4C7CC8", "#4C70B4", "#9CB4EC", 165, 450, 0.58f, 0.8f, true};
+constexpr Hour kMorning{34, 70, "#FFDFAC", 2.9f, "#5C8AD6", "#948AA0", "#D6EEF6", 165, 430, 0.62f, 0.42f},
+    kAfternoon{31, 68, "#FFD698", 3.1f, "#547ED4", "#90829C", "#E2E8F0", 175, 450, 0.66f, 0.46f},
+    kSunny{27, 65, "#FFC674", 3.7f, "#4A72D2", "#86749C", "#F4E0CC", 165, 430, 0.69f, 0.62f},
+    kHoney{28, 66, "#FFCA7C", 3.4f, "#5078D2", "#8C7C98", "#FBE2C2", 170, 450, 0.68f, 0.52f},
+    kDesert{26, 63, "#FFBE70", 3.5f, "#4C60CC", "#94607C", "#FF9C74", 190, 500, 0.55f, 0.78f, true},
+    kSunset{28, 66, "#FFC074", 3.3f, "#4E7AD8", "#7878AC", "#FFC8A8", 175, 480, 0.62f, 0.62f, true},
+    kNeon{32, 68, "#FFC48C", 2.8f, "#5474DC", "#9070B0", "#F8B4CC", 170, 470, 0.58f, 0.48f, true},
+    kWhiteNight{30, 66, "#FFD29C", 2.6f, "#5C88E0", "#7C84CC", "#E4BCD8", 165, 450, 0.55f, 0.4f, true},
+    kCityLights{34, 70, "#FFCA80", 2.6f, "#4670D0", "#6066B4", "#A8A4E8", 160, 450, 0.62f, 0.6f, true},
+    kLanterns{34, 70, "#FFC070", 2.6f, "#4874CC", "#646CA0", "#B898DC", 160, 450, 0.62f, 0.65f, true},
+    kGaslight{36, 70, "#FFCA74", 2.5f, "#4068BE", "#4264AC", "#8CA4E4", 165, 450, 0.68f, 0.88f, true};
 
-constexpr float kVeiled = 0.52f, kPale = 0.6f;
+constexpr float kVeiled = 0.76f, kPale = 0.62f;
 
-constexpr Hour kFrost{29, 71, "#FFCE88", 2.8f, "#6094DA", "#7C98CA", "#F0ECEE", 155, 400, kVeiled, kPale},
-    kRosyFrost{28, 71, "#FFCA80", 2.9f, "#6096D8", "#8A98C6", "#FBE8D8", 165, 410, kVeiled, kPale},
-    kBlueEvening{28, 71, "#FFCA7C", 2.9f, "#5892D8", "#7896CA", "#F8E4D8", 150, 400, kVeiled, kPale},
-    kHalloween{30, 72, "#FFA84A", 1.5f, "#667CDC", "#6468BC", "#B080BC", 150, 480, 0.7f, 0.82f, true},
-    kChristmas{27, 70, "#FFCA78", 3.1f, "#5890D6", "#7094C8", "#F8DCC4", 170, 480, 0.52f, 0.72f, true};
+constexpr Hour kFrost{29, 71, "#FFDE9C", 2.8f, "#3E88CC", "#5C88BC", "#C4D4F4", 155, 400, kVeiled, kPale},
+    kRosyFrost{28, 71, "#FFDC98", 2.8f, "#3E86CC", "#6486BA", "#D8CCEC", 165, 410, kVeiled, kPale},
+    kBlueEvening{28, 71, "#FFDC98", 2.8f, "#3A84CA", "#5A86BC", "#BCCCF4", 150, 400, kVeiled, kPale},
+    kHalloween{30, 72, "#FFA84A", 1.5f, "#4E62CC", "#5050AC", "#8C64B0", 150, 480, 0.8f, 0.95f, true},
+    kChristmas{27, 70, "#FFDC98", 2.9f, "#3880C6", "#5882BA", "#B8C4F0", 170, 480, 0.78f, 0.66f, true};
 
 using Hours = std::map<std::string_view, Hour>;
 

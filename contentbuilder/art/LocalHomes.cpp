@@ -42,10 +42,10 @@ class ClayHouse {
 
  private:
   std::string_view Wall(int more = 0) const {
-    static const Colors walls = {"#F5A56E", "#FFEBD0", "#F7BCA2", "#FFD48E", "#EE9C7C", "#FFF3DE"};
+    static const Colors walls = {"#EE8446", "#FFEBD0", "#EE8E72", "#FFC45E", "#D9633F", "#FFF3DE"};
     return Pick(walls, number_ + more);
   }
-  std::string_view Tiles() const { return Pick({"#D98A6E", "#E5A877", "#C98478"}, number_ / 3); }
+  std::string_view Tiles() const { return Pick({"#B9523A", "#D27A42", "#A34A44"}, number_ / 3); }
   Sash Windows() const { return {1.2f, 1.3f, Pick({"#1FA6A0", "#3E86C4", "#E8594A"}, number_)}; }
 
   void Clay(float left, float low, float back, float right, float high, float front, std::string_view color,
@@ -296,7 +296,7 @@ void AddBellGable(Shape& home, float x, std::string_view wall) {
 // White walls around an arcade, below red tiles, with a bell in the gable.
 Shape DrawMission(int number, bool isFar) {
   static const Colors walls = {"#FFF6E6", "#FFE9C4", "#FFF6E6", "#FFDCC0", "#FFF1DA", "#FFE3B0"},
-                      tiles = {"#F0A868", "#E39560", "#F4B878"}, doors = {"#2E8FB8", "#2FA08A", "#B5573E"};
+                      tiles = {"#F08A4C", "#DC7040", "#F29E52"}, doors = {"#2E8FB8", "#2FA08A", "#B5573E"};
   const std::string_view wall = Pick(walls, number), tile = Pick(tiles, number), door = Pick(doors, number);
   const float flip = FlipOf(number);
   Shape home;

@@ -13,7 +13,7 @@ namespace content {
 namespace {
 
 // All that lies on top has one tone, in more or less light: between two tones a palette has others.
-constexpr Color kWarm{1, 0.99f, 0.955f, 1}, kFoot{0.42f, 0.58f, 0.86f, 1};
+constexpr Color kWarm{1, 0.99f, 0.955f, 1}, kFoot{0.68f, 0.79f, 0.95f, 1};
 
 Color Lit(const Color& color, float light) {
   return color * Color{light, light, light, 1};

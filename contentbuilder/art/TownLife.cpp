@@ -3,6 +3,7 @@
 
 #include <algorithm>
 #include <array>
+#include <cmath>
 
 #include "contentbuilder/art/Daylight.h"
 #include "contentbuilder/art/Noise.h"
@@ -50,7 +51,7 @@ void AddWalkers(Prefab& scenery, const City& city) {
 
 // Their light is all in one with that before front doors, which is quick to draw. The game switches it on.
 void AddLamps(Prefab& scenery, const City& city, const std::vector<Vector3>& places) {
-  constexpr float reach = 3.4f, ground = 0.06f;
+  constexpr float reach = 4.6f, ground = 0.06f;
   const bool areLanterns = StyleIn(city) == "japan";
   Shape bulbs;
   for (const Vector3& at : places) {
@@ -61,7 +62,9 @@ void AddLamps(Prefab& scenery, const City& city, const std::vector<Vector3>& pla
       bulbs.Of("#FFE28C").Ball(at + Vector3{0, 3.3f, 0}, {0.32f, 0.32f, 0.32f}, 7);
   }
   for (Part& part : bulbs.parts) part.material = kGlow;
-  for (const Vector3& at : places) LayOnGround(bulbs, kLamplight, at + Vector3{0, ground, 0}, reach, reach);
+  for (const Vector3& at : places)
+    if (std::abs(at.z) > kStreetZ / 2)  // the sun outshines the others
+      LayOnGround(bulbs, kLamplight, at + Vector3{0, ground, 0}, reach, reach);
   for (int lot = 0; lot < int(city.houses.size()); ++lot) {
     const LotPlace home = PlaceOfLot(lot);
     const float door = home.z + (home.turned ? -1.f : 1.f) * (houseDepth / 2 + 2.6f);
