@@ -151,6 +151,12 @@ void AddPeople(Catalogue& all) {
   all.AddEach("story", kAllStories, DrawStory);
   all.Add("band", BrassBand);
   all.Add("stage", OpenStage);
+  for (const std::string_view custom : CustomNames()) {
+    all.Add(fmt::format("custom_{}", custom), [=](Seen seen) { return DrawCustom(custom, seen); });
+    for (const auto& [occasion, outfit] : {std::pair{"warm", &DrawWarmClothes}, {"costume", &DrawCostume}})
+      all.Add(fmt::format("{}_custom_{}", occasion, custom),
+              [=, outfit = outfit] { return DrawClothesAtCustom(custom, outfit); });
+  }
   all.Add("contractor", DrawContractor);
   all.Add("contractor_arm", DrawContractorArm);
   for (const auto& [occasion, outfit] : {std::pair{"warm", &DrawWarmClothes}, {"costume", &DrawCostume}}) {
@@ -191,7 +197,8 @@ std::vector<std::string> SceneryNames() {
 }
 
 bool HasCloseUp(std::string_view name) {
-  constexpr std::array people = {"person_", "child_", "leg_", "arm_waving", "story_", "band", "stage"};
+  constexpr std::array people = {"person_", "child_",  "leg_", "arm_waving",
+                                 "story_",  "custom_", "band", "stage"};
   return std::ranges::any_of(people, [&](const char* start) { return name.starts_with(start); });
 }
 

@@ -9,13 +9,6 @@
 namespace content::scenery {
 namespace {
 
-struct Friend {
-  Who who;
-  Vector3 at;
-  float turn;
-  Stance stance;
-};
-
 // One sits on his father's shoulders and holds a balloon; an ice cream changes hands.
 const std::array<std::array<Friend, 2>, kGroups> kFriends = {
     {{{{Who::Father,
@@ -80,13 +73,6 @@ constexpr Vector3 kSingersPlace{0, kStage, 0.75f};
 
 void AddMusicians(Shape& shape, std::span<const Friend> musicians, Seen seen) {
   for (const Friend& one : musicians) AddPerson(shape, seen, one.who, one.at, one.turn, one.stance);
-}
-
-Shape DrawClothesOfMusicians(std::span<const Friend> musicians, Outfit outfit) {
-  Shape s;
-  for (const Friend& one : musicians)
-    s.Add(outfit(one.who, TurnedToViewer(one.stance, one.turn)), one.at, one.turn, kTaller);
-  return s;
 }
 
 constexpr std::string_view kBrass = "#F7B52C";
@@ -192,6 +178,13 @@ Shape OpenStage(Seen seen) {
   return s;
 }
 
+Shape DrawClothesOf(std::span<const Friend> people, Outfit outfit) {
+  Shape s;
+  for (const Friend& one : people)
+    s.Add(outfit(one.who, TurnedToViewer(one.stance, one.turn)), one.at, one.turn, kTaller);
+  return s;
+}
+
 Shape DrawClothesOfFriends(size_t group, Outfit outfit) {
   Shape s;
   for (const Friend& one : kFriends.at(group)) s.Add(outfit(one.who, one.stance), one.at, one.turn);
@@ -199,11 +192,11 @@ Shape DrawClothesOfFriends(size_t group, Outfit outfit) {
 }
 
 Shape DrawClothesOfBand(Outfit outfit) {
-  return DrawClothesOfMusicians(kBand, outfit);
+  return DrawClothesOf(kBand, outfit);
 }
 
 Shape DrawClothesOnStage(Outfit outfit) {
-  Shape s = DrawClothesOfMusicians(kDancers, outfit);
+  Shape s = DrawClothesOf(kDancers, outfit);
   s.Add(outfit(kTownspeople[kSinger], StanceOf(kSinger)), kSingersPlace);
   return s;
 }

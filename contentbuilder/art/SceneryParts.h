@@ -1,5 +1,6 @@
 // Who draws the things that Scenery.h names.
 #pragma once
+#include <span>
 #include <string_view>
 #include <vector>
 
@@ -32,13 +33,26 @@ Shape DrawContractorArm();
 
 // ---- who has met
 
+struct Friend {
+  Who who;
+  Vector3 at;
+  float turn;
+  Stance stance;
+};
 Shape DrawFriends(size_t group);
 Shape BrassBand(Seen seen);
 Shape OpenStage(Seen seen);
 using Outfit = Shape (*)(Who who, const Stance& stance);
+Shape DrawClothesOf(std::span<const Friend> people, Outfit outfit);  // who are as tall as those in stories
 Shape DrawClothesOfFriends(size_t group, Outfit outfit);
 Shape DrawClothesOfBand(Outfit outfit);
 Shape DrawClothesOnStage(Outfit outfit);
+
+// ---- what they do in one city only
+
+std::vector<std::string_view> CustomNames();
+Shape DrawCustom(std::string_view name, Seen seen);
+Shape DrawClothesAtCustom(std::string_view name, Outfit outfit);
 
 // ---- what one finds at the corners, and tells at home
 

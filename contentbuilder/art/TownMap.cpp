@@ -94,7 +94,7 @@ void AddAlongPromenades(Prefab& scenery, Prefab& summer, const City& city) {
       ++number;
       if (IsInWater(land, x, z)) continue;
       if (number % 5 == 3) {
-        const int story = number / 5 % kStoryCount;
+        const int story = (number / 5 + city.index) % kStoryCount;
         (IsForSummer(story) ? summer : scenery)
             .Add(InSeason(city, Thing(fmt::format("story_{}", story),
                                       {x, 0.05f, z > 0 ? z - 2.6f : z * 0.94f}, 0, 1.15f)));

@@ -93,7 +93,7 @@ Prefab Lot(const Lists& lists, const City& city, int number);
 // ---- people and cars
 
 // People are larger than their doors: one wants to see their faces.
-inline constexpr float kTownsman = 1.5f, kTowardsCamera = 35;
+inline constexpr float kTownsman = 1.36f, kTowardsCamera = 35;
 
 Prefab Resting(int number, const Vector3& at, float turn, float size = kTownsman);
 // A component that follows a path from this point on, in units a second.

@@ -1,6 +1,7 @@
 // What people do around the landmark in the middle of a town, wherever it leaves room for them.
 #include <fmt/format.h>
 
+#include <array>
 #include <cmath>
 
 #include "contentbuilder/art/Noise.h"
@@ -11,6 +12,18 @@ namespace content::towns {
 namespace {
 
 constexpr float kHalf = kBetweenPaths - 2.6f, kDeep = 11.8f;
+
+struct Custom {
+  std::string_view city, name;
+  Vector2 place;
+  float radius;
+  bool isForSnow = false;
+};
+constexpr std::array<Custom, 5> kCustoms = {{{"phoenix", "ride", {9, 9.5f}, 1.9f},
+                                             {"san_diego", "surfers", {10, 4.5f}, 2},
+                                             {"kyoto", "tea", {-2, 9}, 2.4f},
+                                             {"new_york", "rink", {-13, 7.5f}, 3.8f, true},
+                                             {"oslo", "skiers", {-9, 9}, 2.4f, true}}};
 
 // Finds a free place for all of them near to where they should be; places are seen from the landmark.
 class PlazaLife {
@@ -35,6 +48,18 @@ class PlazaLife {
     if (const auto at = PlaceFor(wish, radius))
       scenery_.Add(Thing(music, *at, kTowardsCamera, 1.4f)).Add(Snow("art/costume_" + music)).name =
           "Halloween";
+  }
+
+  // What only this city does, some of it only in snow.
+  void Gather(const Custom& custom) {
+    const auto at = PlaceFor(custom.place, custom.radius);
+    if (!at) return;
+    Prefab people = Thing(fmt::format("custom_{}", custom.name), *at, kTowardsCamera, 1.2f);
+    if (custom.isForSnow)
+      people.name = "Snow", people.active = false;
+    else
+      Dress(people, city_);
+    scenery_.Add(std::move(people));
   }
 
   // Friends who carry or give something, and who stands beside them.
@@ -78,12 +103,14 @@ void AddPlazaLife(Prefab& scenery, const City& city, Crowd& crowd) {
   if (hasBridge) plaza.Play("stage", {14.7f, 9.4f}, 2.6f);
   for (const float x : {-kHalf + 1, kHalf - 1})
     for (const float z : {-kDeep + 1, kDeep - 1}) plaza.Put(planter, {x, z}, 1);
+  for (const Custom& custom : kCustoms)
+    if (custom.city == city.key) plaza.Gather(custom);
   if (city.key == "new_orleans") plaza.Play("band", {13, 2}, 3.9f);
 
-  const float front = isBeach ? 4 : 9.5f, radius = isBeach ? 1.5f : 2;
-  plaza.Meet(0, {-7.5f, front}, radius,
+  const float front = isBeach ? 4 : 9.5f, radius = isBeach ? 1.5f : 2, side = city.index % 2 ? -1.f : 1.f;
+  plaza.Meet(0, {-11 * side, front}, radius,
              {Resting(7, {-1.3f, 0, 0}, 16), Thing("child_0", {1.2f, 0, 0.4f}, -26, kTownsman)});
-  plaza.Meet(1, {4.6f, front}, radius, {Resting(3, {-1.6f, 0, -0.2f}, 20)});
+  plaza.Meet(1, {6 * side, front}, radius, {Resting(3, {-1.6f, 0, -0.2f}, 20)});
   for (int person : {7, kPlaying[0], 3}) crowd.Stand(person, {LandNamed(city.land).LandmarkPlace(), 0, 9.5f});
 
   if (isBeach)

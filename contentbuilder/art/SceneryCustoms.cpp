@@ -1,0 +1,169 @@
+// What people do on the square of one city only.
+#include <array>
+#include <stdexcept>
+#include <vector>
+
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/SceneryParts.h"
+
+namespace content::scenery {
+namespace {
+
+constexpr float kBench = 0.42f;
+
+// Tea on red felt, below a paper umbrella.
+void ServeTea(Shape& s) {
+  constexpr std::string_view felt = "#E23A2E", wood = "#7A4A30";
+  s.Of(felt).SoftBox({-1.9f, 0.26f, -0.75f}, {1.9f, kBench, 0.75f}, 0.05f);
+  for (const float x : {-1.6f, 1.6f})
+    for (const float z : {-0.55f, 0.55f})
+      s.Of(wood).Box({x - 0.1f, 0, z - 0.1f}, {x + 0.1f, 0.27f, z + 0.1f});
+  AddParasol(s, {0, 0, -1.1f}, 3.5f, 2.3f, felt);
+  s.Of("#33261F").SoftBox({-0.42f, kBench, -0.2f}, {0.42f, kBench + 0.14f, 0.5f}, 0.04f);
+  s.Of("#2F8F86").Ball({-0.08f, kBench + 0.34f, 0.12f}, {0.24f, 0.2f, 0.22f}, 10);
+  s.Beam({0.1f, kBench + 0.34f, 0.14f}, {0.36f, kBench + 0.5f, 0.16f}, 0.07f, 0.07f);
+  s.Of("#FFF6E8").Cylinder({0.26f, kBench + 0.14f, 0.34f}, 0.09f, 0.14f, 8);
+}
+
+void AddSurfboard(Shape& s, const Vector3& foot, std::string_view color, std::string_view stripe) {
+  s.Of(color).Ball(foot + Vector3{0, 1.25f, 0}, {0.42f, 1.4f, 0.09f}, 14);
+  s.Of(stripe).Ball(foot + Vector3{0, 1.25f, 0.02f}, {0.12f, 1.34f, 0.1f}, 10);
+}
+
+void BringSurfboards(Shape& s) {
+  AddSurfboard(s, {-1.55f, 0, -0.1f}, "#FFCB3D", "#FF5F4E");
+  AddSurfboard(s, {0.1f, 0, -0.5f}, "#FFFDF6", "#2E9FF0");
+  AddSurfboard(s, {1.6f, 0, -0.1f}, "#1FB0A2", "#FFF1DA");
+}
+
+constexpr float kSaddle = 1.12f;
+
+// A small horse with a blanket of many colours.
+void SaddleHorse(Shape& s) {
+  constexpr std::string_view coat = "#8A4A2C", mane = "#4A2A1E";
+  s.Of(coat).SoftBox({-0.34f, 0.78f, -0.95f}, {0.34f, 1.42f, 0.75f}, 0.2f);
+  for (const float x : {-0.22f, 0.22f})
+    for (const float z : {-0.75f, 0.55f}) {
+      s.Of(coat).Box({x - 0.11f, 0.14f, z - 0.11f}, {x + 0.11f, 0.95f, z + 0.11f});
+      s.Of(mane).Box({x - 0.13f, 0, z - 0.13f}, {x + 0.13f, 0.16f, z + 0.13f});
+    }
+  s.Of(coat).Beam({0, 1.15f, 0.6f}, {0, 1.95f, 1.1f}, 0.36f, 0.42f);
+  s.Ball({0, 2.02f, 1.32f}, {0.23f, 0.25f, 0.42f}, 10);
+  s.Of("#F6DCC0").Ball({0, 1.95f, 1.64f}, {0.18f, 0.17f, 0.17f}, 8);
+  s.Of(mane).Beam({0, 1.3f, 0.45f}, {0, 2.22f, 0.98f}, 0.16f, 0.2f);
+  s.Beam({0, 1.3f, -0.95f}, {0, 0.6f, -1.25f}, 0.2f, 0.2f);
+  for (const float x : {-0.14f, 0.14f}) {
+    s.Of(coat).Lathe({x, 2.2f, 1.14f}, std::array<Vector2, 2>{{{0.08f, 0}, {0, 0.24f}}}, 6);
+    s.Of("#2A1A16").Ball({1.5f * x, 2.08f, 1.42f}, {0.05f, 0.07f, 0.06f}, 6);
+  }
+  constexpr std::array stripes = {"#E8403A", "#FFC93A", "#1FA6A0", "#FFC93A", "#E8403A"};
+  for (size_t i = 0; i < stripes.size(); ++i) {
+    const float z = -0.6f + 0.2f * float(i);
+    s.Of(stripes[i]).Box({-0.38f, 0.92f, z}, {0.38f, 1.46f, z + 0.2f});
+  }
+}
+
+constexpr float kIce = 0.05f;
+
+void FreezeRink(Shape& s) {
+  constexpr float radius = 3.1f;
+  s.Of("#FFFFFF").Lathe(
+      {}, std::array<Vector2, 3>{{{radius + 0.35f, 0}, {radius + 0.2f, 0.22f}, {radius, 0}}}, 28);
+  s.Of("#8FD8F2").Lathe({0, kIce - 0.01f, 0}, std::array<Vector2, 2>{{{radius, 0}, {0, 0}}}, 28);
+}
+
+void AddSkis(Shape& s, const Vector3& at, std::string_view color) {
+  for (const float x : {-0.17f, 0.17f}) {
+    s.Of(color).SoftBox(at + Vector3{x - 0.08f, 0.01f, -0.7f}, at + Vector3{x + 0.08f, 0.07f, 0.95f}, 0.03f);
+    s.Beam(at + Vector3{x, 0.04f, 0.9f}, at + Vector3{x, 0.22f, 1.15f}, 0.15f, 0.05f);
+  }
+  for (const float x : {-0.56f, 0.56f})
+    s.Of("#3A4A5E").Beam(at + Vector3{x, 0, 0.5f}, at + Vector3{x, 0.92f, 0.32f}, 0.05f, 0.05f);
+}
+
+constexpr std::array<Vector3, 3> kOnSkis = {{{-1.5f, 0.05f, 0.2f}, {0, 0.05f, -0.5f}, {1.5f, 0.05f, 0.2f}}};
+
+void PutSkisOn(Shape& s) {
+  constexpr std::array colors = {"#FFC93A", "#E8403A", "#1FA6A0"};
+  for (size_t i = 0; i < kOnSkis.size(); ++i) AddSkis(s, kOnSkis[i] - Vector3{0, 0.05f, 0}, colors[i]);
+}
+
+constexpr Vector3 kPoleLeft{-0.5f, 0.82f, 0.3f}, kPoleRight{0.5f, 0.82f, 0.3f};
+constexpr Stance kSkiing{.left = kPoleLeft, .right = kPoleRight, .lean = 8},
+    kHavingTea{.left = Vector3{-0.14f, 0.66f, 0.44f}, .right = Vector3{0.14f, 0.66f, 0.44f}, .sits = true};
+
+struct Custom {
+  std::string_view name;
+  void (*draw)(Shape& s);
+  std::vector<Friend> people;
+};
+
+const std::vector<Custom>& Customs() {
+  static const std::vector<Custom> customs = {
+      {"tea",
+       ServeTea,
+       {{Who::Grandmother, {-1.15f, kBench, 0}, 12, kHavingTea},
+        {Who::Reader, {1.15f, kBench, 0}, -12, kHavingTea}}},
+      {"surfers",
+       BringSurfboards,
+       {{Who::Runner, {-0.85f, 0, 0.35f}, 0, {.left = Vector3{-0.6f, 0.95f, 0.1f}, .tilt = 6}},
+        {Who::Girl, {0.9f, 0, 0.45f}, 0, {.right = Vector3{0.56f, 0.95f, 0.1f}, .tilt = -6}}}},
+      {"ride",
+       SaddleHorse,
+       {{Who::Boy, {0, kSaddle, -0.15f}, 0, {.right = Vector3{0.46f, 1.06f, 0.2f}, .sits = true}},
+        {Who::Gardener, {-0.95f, 0, 1.35f}, 10, {.right = Vector3{0.5f, 0.9f, 0.2f}, .stride = 0.2f}}}},
+      {"rink",
+       FreezeRink,
+       {{Who::SnowGirl,
+         {-1.5f, kIce, 0.7f},
+         60,
+         {.left = Vector3{-0.62f, 0.86f, 0.1f},
+          .right = Vector3{0.62f, 0.92f, 0.1f},
+          .lean = 10,
+          .stride = 0.4f}},
+        {Who::SnowBoy,
+         {1.5f, kIce, 1},
+         -50,
+         {.left = Vector3{-0.62f, 0.95f, 0.1f},
+          .right = Vector3{0.62f, 0.8f, 0},
+          .lean = 12,
+          .stride = -0.4f}},
+        {Who::SnowFather,
+         {0.3f, kIce, -1.5f},
+         20,
+         {.left = Vector3{-0.66f, 1, 0.1f}, .right = Vector3{0.66f, 1, 0.1f}, .sway = 7, .stride = 0.3f}}}},
+      {"skiers",
+       PutSkisOn,
+       {{Who::SnowGirl, kOnSkis[0], 0, kSkiing},
+        {Who::SnowFather, kOnSkis[1], 0, kSkiing},
+        {Who::SnowBoy, kOnSkis[2], 0, kSkiing}}}};
+  return customs;
+}
+
+const Custom& CustomNamed(std::string_view name) {
+  for (const Custom& custom : Customs())
+    if (custom.name == name) return custom;
+  throw std::runtime_error("no custom " + std::string(name));
+}
+
+}  // namespace
+
+std::vector<std::string_view> CustomNames() {
+  std::vector<std::string_view> names;
+  for (const Custom& custom : Customs()) names.push_back(custom.name);
+  return names;
+}
+
+Shape DrawCustom(std::string_view name, Seen seen) {
+  const Custom& custom = CustomNamed(name);
+  Shape s;
+  custom.draw(s);
+  for (const Friend& one : custom.people) AddPerson(s, seen, one.who, one.at, one.turn, one.stance);
+  return s;
+}
+
+Shape DrawClothesAtCustom(std::string_view name, Outfit outfit) {
+  return DrawClothesOf(CustomNamed(name).people, outfit);
+}
+
+}  // namespace content::scenery
