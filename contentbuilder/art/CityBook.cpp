@@ -103,9 +103,10 @@ void AddThings(const Lists& lists, Recipes& recipes) {
     if (city.snow) snowy.insert(city.homes);
   for (const std::string& name : SceneryNames()) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
-    const std::string version = isHome                           ? "home 18"
-                                : name.starts_with("outskirts_") ? "outskirts 2"
-                                                                 : "scenery 162";
+    const std::string version = isHome                              ? "home 19"
+                                : name.starts_with("outskirts_")    ? "outskirts 3"
+                                : name.find("custom_") != name.npos ? "custom 2"
+                                                                    : "scenery 162";
     recipes.push_back({.name = InArt(name), .version = version, .make = [name](const Made&) {
                          return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
                        }});
@@ -148,7 +149,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities)
     recipes.push_back(
         {.name = fmt::format("{}/{}", maps, city.key),
-         .version = "city 306",
+         .version = "city 307",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(Town(lists, city), maps); }});
 }

@@ -100,6 +100,7 @@ Columns::Columns(const engine::Image& palette)
   for (const Land& land : Lands()) {
     for (const std::string& lawn : {land.ground, land.patch, land.lawn, land.mown})
       thawed.erase(ColumnOf(palette, lawn));
+    for (const std::string& lawn : {land.lawn, land.mown}) thawed.erase(ColumnOf(palette, Sunny(lawn)));
     const int shade = ColumnOf(palette, PaintedShade(land));
     if (land.style != "adobe" && !leaves.contains(shade)) covered.insert(shade), thawed.erase(shade);
   }

@@ -189,11 +189,11 @@ Color HillColor(const Land& land, bool isFar) {
 Color Sunny(const std::string& lawn) {
   const Color color = Color::Parse(lawn).value_or(Color{});
   const bool isGravel = color.r > color.g;
-  return isGravel ? color : Color{std::min(color.r * 1.17f, 1.f), color.g * 1.09f, color.b, 1};
+  return isGravel ? color : AsGrass({color.r * 0.96f, color.g * 1.03f, color.b * 0.78f, 1});
 }
 
 std::string_view LaneOf(const Land& land) {
-  return land.name == "desert" ? "#FFF0D6" : kLane;  // lighter than the sand
+  return land.name == "desert" ? "#FFD2A4" : kLane;  // lighter than the sand
 }
 
 Color ThickGrass(const Color& lawn) {
@@ -220,8 +220,8 @@ Color AsGrass(Color color) {
 
 void PaintTones(Shape& ground) {
   static const Noise wide(51), fine(52);
-  constexpr Color quiet{0.74f, 0.92f, 0.52f, 1}, quietSand{0.98f, 0.8f, 0.66f, 1}, sunny{1.05f, 1.03f, 0.95f, 1},
-      cool{0.9f, 0.92f, 0.91f, 1};
+  constexpr Color quiet{0.74f, 0.92f, 0.52f, 1}, quietSand{0.98f, 0.8f, 0.66f, 1},
+      sunny{1.05f, 1.03f, 0.95f, 1}, cool{0.9f, 0.92f, 0.91f, 1};
   constexpr float square = 21, edge = 12;
   for (Part& part : ground.parts) {
     for (Vertex& corner : part.corners) {

@@ -447,7 +447,7 @@ void AddTurret(Shape& home, const Vector3& foot, float high, std::string_view wa
 
 Shape DrawGalleries(int number, bool isFar) {
   static const Colors walls = {"#FF8A70", "#FFCB5C", "#6FCBC8", "#FFA6BC", "#B9A8F0", "#8FD59A"},
-                      roofs = {"#6FB8A0", "#E2967C", "#EDB47C"},
+                      roofs = {"#3FA48E", "#DE6E50", "#EC9C4E"},
                       shutters = {"#2F7F6A", "#3E6FB0", "#FFF6E4", "#2F7F6A", "#FFF6E4", "#C24F6A"},
                       doors = {"#C24F6A", "#2F7F6A", "#3E6FB0"};
   constexpr float half = 6, deep = 4, out = Galleries::kDeep, foot = Galleries::kFoot;

@@ -1,6 +1,7 @@
 // What people do on the square of one city only.
 #include <array>
 #include <stdexcept>
+#include <tuple>
 #include <vector>
 
 #include "contentbuilder/art/Building.h"
@@ -36,11 +37,12 @@ void BringSurfboards(Shape& s) {
   AddSurfboard(s, {1.6f, 0, -0.1f}, "#1FB0A2", "#FFF1DA");
 }
 
-constexpr float kSaddle = 1.12f;
+constexpr float kSaddle = 1.12f, kHorseLooks = 62;
 
 // A small horse with a blanket of many colours.
-void SaddleHorse(Shape& s) {
-  constexpr std::string_view coat = "#8A4A2C", mane = "#4A2A1E";
+void SaddleHorse(Shape& all) {
+  Shape s;
+  constexpr std::string_view coat = "#FFF3E2", mane = "#C9803E";
   s.Of(coat).SoftBox({-0.34f, 0.78f, -0.95f}, {0.34f, 1.42f, 0.75f}, 0.2f);
   for (const float x : {-0.22f, 0.22f})
     for (const float z : {-0.75f, 0.55f}) {
@@ -49,7 +51,7 @@ void SaddleHorse(Shape& s) {
     }
   s.Of(coat).Beam({0, 1.15f, 0.6f}, {0, 1.95f, 1.1f}, 0.36f, 0.42f);
   s.Ball({0, 2.02f, 1.32f}, {0.23f, 0.25f, 0.42f}, 10);
-  s.Of("#F6DCC0").Ball({0, 1.95f, 1.64f}, {0.18f, 0.17f, 0.17f}, 8);
+  s.Of("#F2B9A4").Ball({0, 1.95f, 1.64f}, {0.18f, 0.17f, 0.17f}, 8);
   s.Of(mane).Beam({0, 1.3f, 0.45f}, {0, 2.22f, 0.98f}, 0.16f, 0.2f);
   s.Beam({0, 1.3f, -0.95f}, {0, 0.6f, -1.25f}, 0.2f, 0.2f);
   for (const float x : {-0.14f, 0.14f}) {
@@ -61,15 +63,47 @@ void SaddleHorse(Shape& s) {
     const float z = -0.6f + 0.2f * float(i);
     s.Of(stripes[i]).Box({-0.38f, 0.92f, z}, {0.38f, 1.46f, z + 0.2f});
   }
+  all.Add(s, {}, kHorseLooks);
+}
+
+constexpr float kArch = 0.85f;
+
+// A red bridge over golden carps.
+void CrossPond(Shape& s) {
+  constexpr std::string_view red = "#E23A2E";
+  constexpr float half = 2.7f, wide = 0.62f;
+  constexpr int planks = 12;
+  s.Of("#8C93A6").Lathe({}, std::array<Vector2, 3>{{{2.5f, 0}, {2.35f, 0.2f}, {2.1f, 0}}}, 20);
+  s.Of("#2F93C4").Lathe({0, 0.04f, 0}, std::array<Vector2, 2>{{{2.2f, 0}, {0, 0}}}, 20);
+  for (const auto& [x, z, turn] : {std::tuple{-0.9f, 1.3f, 30.f}, {0.5f, 1.6f, -50.f}, {1.1f, 1.15f, 80.f}}) {
+    Shape carp;
+    carp.Of("#FF8A2E").Ball({0, 0.05f, 0}, {0.12f, 0.05f, 0.32f}, 8);
+    carp.Of("#FFF6E8").Ball({0, 0.06f, -0.34f}, {0.13f, 0.03f, 0.12f}, 6);
+    s.Add(carp, {x, 0, z}, turn);
+  }
+  auto At = [&](int plank, float side, float high) {
+    const float along = 2 * float(plank) / planks - 1;
+    return Vector3{half * along, kArch * (1 - along * along) + high, side * wide};
+  };
+  for (int i = 0; i < planks; ++i) {
+    s.Of(i % 2 ? "#D9603E" : "#C94E34").Beam(At(i, 0, 0.06f), At(i + 1, 0, 0.06f), 2 * wide, 0.1f);
+    for (const float side : {-1.f, 1.f})
+      s.Of(red).Beam(At(i, side, 0.72f), At(i + 1, side, 0.72f), 0.12f, 0.12f);
+  }
+  for (int i = 0; i <= planks; i += 3)
+    for (const float side : {-1.f, 1.f}) {
+      s.Of(red).Beam(At(i, side, -0.1f), At(i, side, 0.86f), 0.15f, 0.15f);
+      s.Of("#F7B52C").Ball(At(i, side, 0.92f), {0.12f, 0.12f, 0.12f}, 7);
+    }
 }
 
 constexpr float kIce = 0.05f;
 
 void FreezeRink(Shape& s) {
-  constexpr float radius = 3.1f;
+  constexpr float radius = 2.45f;
   s.Of("#FFFFFF").Lathe(
       {}, std::array<Vector2, 3>{{{radius + 0.35f, 0}, {radius + 0.2f, 0.22f}, {radius, 0}}}, 28);
-  s.Of("#8FD8F2").Lathe({0, kIce - 0.01f, 0}, std::array<Vector2, 2>{{{radius, 0}, {0, 0}}}, 28);
+  s.Of("#6CC8EE").Lathe({0, kIce - 0.01f, 0}, std::array<Vector2, 2>{{{radius, 0}, {0, 0}}}, 28);
 }
 
 void AddSkis(Shape& s, const Vector3& at, std::string_view color) {
@@ -104,32 +138,38 @@ const std::vector<Custom>& Customs() {
        ServeTea,
        {{Who::Grandmother, {-1.15f, kBench, 0}, 12, kHavingTea},
         {Who::Reader, {1.15f, kBench, 0}, -12, kHavingTea}}},
+      {"bridge",
+       CrossPond,
+       {{Who::Lady, {0, kArch + 0.1f, 0}, 0, {.right = Vector3{0.4f, 0.86f, 0.4f}, .tilt = 6}}}},
       {"surfers",
        BringSurfboards,
        {{Who::Runner, {-0.85f, 0, 0.35f}, 0, {.left = Vector3{-0.6f, 0.95f, 0.1f}, .tilt = 6}},
         {Who::Girl, {0.9f, 0, 0.45f}, 0, {.right = Vector3{0.56f, 0.95f, 0.1f}, .tilt = -6}}}},
       {"ride",
        SaddleHorse,
-       {{Who::Boy, {0, kSaddle, -0.15f}, 0, {.right = Vector3{0.46f, 1.06f, 0.2f}, .sits = true}},
-        {Who::Gardener, {-0.95f, 0, 1.35f}, 10, {.right = Vector3{0.5f, 0.9f, 0.2f}, .stride = 0.2f}}}},
+       {{Who::Boy,
+         {-0.13f, kSaddle, -0.07f},
+         kHorseLooks,
+         {.right = Vector3{0.46f, 1.06f, 0.2f}, .sits = true}},
+        {Who::Gardener, {1.95f, 0, 0.2f}, 20, {.right = Vector3{0.5f, 0.9f, 0.2f}, .stride = 0.2f}}}},
       {"rink",
        FreezeRink,
        {{Who::SnowGirl,
-         {-1.5f, kIce, 0.7f},
+         {-1.3f, kIce, 0.5f},
          60,
          {.left = Vector3{-0.62f, 0.86f, 0.1f},
           .right = Vector3{0.62f, 0.92f, 0.1f},
           .lean = 10,
           .stride = 0.4f}},
         {Who::SnowBoy,
-         {1.5f, kIce, 1},
+         {1.2f, kIce, 0.8f},
          -50,
          {.left = Vector3{-0.62f, 0.95f, 0.1f},
           .right = Vector3{0.62f, 0.8f, 0},
           .lean = 12,
           .stride = -0.4f}},
         {Who::SnowFather,
-         {0.3f, kIce, -1.5f},
+         {0.2f, kIce, -1.2f},
          20,
          {.left = Vector3{-0.66f, 1, 0.1f}, .right = Vector3{0.66f, 1, 0.1f}, .sway = 7, .stride = 0.3f}}}},
       {"skiers",

@@ -19,11 +19,12 @@ struct Custom {
   float radius;
   bool isForSnow = false;
 };
-constexpr std::array<Custom, 5> kCustoms = {{{"phoenix", "ride", {9, 9.5f}, 1.9f},
-                                             {"san_diego", "surfers", {10, 4.5f}, 2},
+constexpr std::array<Custom, 6> kCustoms = {{{"phoenix", "ride", {8, 9}, 2.4f},
+                                             {"san_diego", "surfers", {2, 4.5f}, 1.9f},
                                              {"kyoto", "tea", {-2, 9}, 2.4f},
-                                             {"new_york", "rink", {-13, 7.5f}, 3.8f, true},
-                                             {"oslo", "skiers", {-9, 9}, 2.4f, true}}};
+                                             {"kyoto", "bridge", {-13.4f, 5}, 3.2f},
+                                             {"new_york", "rink", {14.5f, 8.5f}, 3.3f, true},
+                                             {"oslo", "skiers", {9, 9}, 2.4f, true}}};
 
 // Finds a free place for all of them near to where they should be; places are seen from the landmark.
 class PlazaLife {
@@ -101,16 +102,16 @@ void AddPlazaLife(Prefab& scenery, const City& city, Crowd& crowd) {
       isBeach = LandNamed(city.land).plaza == "beach";
   const std::string planter = PlanterOf(city);
   if (hasBridge) plaza.Play("stage", {14.7f, 9.4f}, 2.6f);
-  for (const float x : {-kHalf + 1, kHalf - 1})
-    for (const float z : {-kDeep + 1, kDeep - 1}) plaza.Put(planter, {x, z}, 1);
   for (const Custom& custom : kCustoms)
     if (custom.city == city.key) plaza.Gather(custom);
+  for (const float x : {-kHalf + 1, kHalf - 1})
+    for (const float z : {-kDeep + 1, kDeep - 1}) plaza.Put(planter, {x, z}, 1);
   if (city.key == "new_orleans") plaza.Play("band", {13, 2}, 3.9f);
 
   const float front = isBeach ? 4 : 9.5f, radius = isBeach ? 1.5f : 2, side = city.index % 2 ? -1.f : 1.f;
   plaza.Meet(0, {-11 * side, front}, radius,
              {Resting(7, {-1.3f, 0, 0}, 16), Thing("child_0", {1.2f, 0, 0.4f}, -26, kTownsman)});
-  plaza.Meet(1, {6 * side, front}, radius, {Resting(3, {-1.6f, 0, -0.2f}, 20)});
+  if (!isBeach) plaza.Meet(1, {6 * side, front}, radius, {Resting(3, {-1.6f, 0, -0.2f}, 20)});
   for (int person : {7, kPlaying[0], 3}) crowd.Stand(person, {LandNamed(city.land).LandmarkPlace(), 0, 9.5f});
 
   if (isBeach)
