@@ -105,7 +105,7 @@ void AddThings(const Lists& lists, Recipes& recipes) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
     const std::string version = isHome                              ? "home 19"
                                 : name.starts_with("outskirts_")    ? "outskirts 3"
-                                : name.find("custom_") != name.npos ? "custom 2"
+                                : name.find("custom_") != name.npos ? "custom 3"
                                                                     : "scenery 162";
     recipes.push_back({.name = InArt(name), .version = version, .make = [name](const Made&) {
                          return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
@@ -149,7 +149,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities)
     recipes.push_back(
         {.name = fmt::format("{}/{}", maps, city.key),
-         .version = "city 307",
+         .version = "city 309",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(Town(lists, city), maps); }});
 }

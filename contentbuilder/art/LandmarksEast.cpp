@@ -130,7 +130,7 @@ Shape StatueOfLiberty() {
   StarFort(s, 5.9f, 1.7f);
   Body(s, {0, 1.4f, 0}, {4.8f, 2.4f, 4.8f}, "#EFC68E", 1, 2);
   s.Of(kMarble).SoftBox({-2.7f, 3.7f, -2.7f}, {2.7f, 4.2f, 2.7f}, 0.12f);
-  s.Add(LibertyFigure(), {0, 4.2f, 0}, 40, 1.75f);
+  s.Add(LibertyFigure(), {0, 4.2f, 0}, 40, 1.6f);
   return s;
 }
 

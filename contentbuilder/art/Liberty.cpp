@@ -31,19 +31,27 @@ void AddRobe(Model& figure) {
                   Rod({-0.62f, -1, 0.45f}, {-0.75f, -1.9f, 0.5f}, 0.2f, 0.12f), 0.1f));
 }
 
+// With large calm eyes and a smile for whoever arrives.
 void AddHead(Model& figure) {
-  figure.Add("#7CD9BA", Finish::Matte,
-             Join(Egg({0, 1.04f, 0.08f}, {0.56f, 0.56f, 0.56f}), Egg({0, 0.72f, 0.2f}, {0.34f, 0.3f, 0.36f}),
-                  0.12f));
-  figure.Add("#1F5A52", Finish::Matte, Mirrored(Egg({0.2f, 1.04f, 0.6f}, {0.08f, 0.12f, 0.06f})));
-  figure.Add("#F4FFF8", Finish::Matte, Mirrored(Ball({0.225f, 1.09f, 0.655f}, 0.035f)));
-  figure.Add("#9DEBD0", Finish::Matte, Egg({0, 0.9f, 0.66f}, {0.06f, 0.07f, 0.06f}));
-  Solid smile = Rod({-0.13f, 0.74f, 0.545f}, {0, 0.69f, 0.575f}, 0.035f);
-  figure.Add("#2C7568", Finish::Matte, Join(smile, Rod({0, 0.69f, 0.575f}, {0.13f, 0.74f, 0.545f}, 0.035f)));
-  Solid hair = Egg({0, 1.14f, -0.14f}, {0.68f, 0.6f, 0.52f});
-  for (const auto& [x, y, size] :
-       {std::tuple{0.56f, 1.08f, 0.19f}, {0.58f, 0.82f, 0.18f}, {0.5f, 0.58f, 0.16f}})
-    hair = Join(hair, Mirrored(Ball({x, y, 0.1f}, size)), 0.04f);  // curls
+  constexpr std::string_view skin = "#7CD9BA", dark = "#1F5A52";
+  Solid face = Join(Egg({0, 1.08f, 0.06f}, {0.52f, 0.52f, 0.54f}),
+                    Egg({0, 0.76f, 0.16f}, {0.34f, 0.32f, 0.38f}), 0.2f);
+  face = Join(face, Mirrored(Ball({0.26f, 0.84f, 0.36f}, 0.16f)), 0.12f);  // cheeks
+  face = Join(face, Rod({0, 1.04f, 0.58f}, {0, 0.92f, 0.66f}, 0.03f, 0.065f), 0.05f);
+  figure.Add(skin, Finish::Matte, face);
+  figure.Add("#DDF7EA", Finish::Matte, Mirrored(Egg({0.215f, 1.03f, 0.55f}, {0.125f, 0.13f, 0.06f})));
+  figure.Add(dark, Finish::Matte, Mirrored(Egg({0.2f, 1.02f, 0.595f}, {0.08f, 0.105f, 0.035f})));
+  figure.Add("#FFFFFF", Finish::Matte, Mirrored(Ball({0.235f, 1.07f, 0.625f}, 0.03f)));
+  Solid smile = Mirrored(Rod({0.07f, 0.745f, 0.56f}, {0.17f, 0.8f, 0.53f}, 0.032f));
+  figure.Add("#2C7F70", Finish::Matte,
+             Join(smile, Rod({-0.07f, 0.745f, 0.56f}, {0.07f, 0.745f, 0.56f}, 0.036f), 0.03f));
+  Solid hair = Egg({0, 1.16f, -0.14f}, {0.62f, 0.6f, 0.52f});
+  for (const auto& [x, y, size] : {std::tuple{0.3f, 1.44f, 0.17f},
+                                   {0.47f, 1.26f, 0.17f},
+                                   {0.54f, 1.02f, 0.16f},
+                                   {0.5f, 0.78f, 0.15f},
+                                   {0.42f, 0.56f, 0.13f}})
+    hair = Join(hair, Mirrored(Ball({x, y, 0.16f}, size)), 0.05f);  // waves around the face
   figure.Add("#4FAE96", Finish::Matte, hair);
   Solid crown = clay::Lathe(Field({0.55f, 1.42f}, {0.08f, 0.14f}, 0.04f));
   for (int i = 0; i < 7; ++i) {
@@ -72,10 +80,12 @@ Shape LibertyFigure() {
   figure.Add(kLight, Finish::Matte,
              Turned(Box({0.66f, 0, 0.72f}, {0.34f, 0.52f, 0.1f}, 0.04f), {0, 12, -12}));
   AddHead(head);
-  Shape shape = Sculpture(figure, 14), face = Sculpture(head, 22);
+  Shape shape = Sculpture(figure, 14), face = Sculpture(head, 26);
   Simplify(shape, 1500);
-  Simplify(face, 2000);
-  shape.Add(face);
+  Simplify(face, 2600);
+  const engine::Quaternion proud = engine::Quaternion::FromEuler({-20, 0, 0});
+  constexpr Vector3 neck{0, 0.6f, 0};
+  shape.Add(face, engine::Placement(neck - proud * neck, proud, Vector3::One()));
   return shape.Moved({0, 3.8f, 0}, 0, 1.5f);
 }
 

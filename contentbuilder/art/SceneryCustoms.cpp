@@ -97,29 +97,39 @@ void CrossPond(Shape& s) {
     }
 }
 
-constexpr float kIce = 0.05f;
-
-void FreezeRink(Shape& s) {
-  constexpr float radius = 2.45f;
-  s.Of("#FFFFFF").Lathe(
-      {}, std::array<Vector2, 3>{{{radius + 0.35f, 0}, {radius + 0.2f, 0.22f}, {radius, 0}}}, 28);
-  s.Of("#6CC8EE").Lathe({0, kIce - 0.01f, 0}, std::array<Vector2, 2>{{{radius, 0}, {0, 0}}}, 28);
+// A sausage as long as the cart tells from afar what there is.
+void SellHotDogs(Shape& s) {
+  constexpr std::string_view bun = "#F0B25E";
+  s.Of("#E23A2E").SoftBox({-1.15f, 0.42f, -0.5f}, {1.15f, 1.2f, 0.5f}, 0.1f);
+  s.Of("#FFF6E8").SoftBox({-1.22f, 1.16f, -0.56f}, {1.22f, 1.3f, 0.56f}, 0.05f);
+  s.Of("#FFCB3D").Box({-1.16f, 0.66f, 0.49f}, {1.16f, 0.86f, 0.52f});
+  for (const float x : {-0.75f, 0.75f})
+    for (const float z : {-0.54f, 0.54f}) s.Of("#33302E").Ball({x, 0.36f, z}, {0.36f, 0.36f, 0.08f}, 12);
+  for (const float z : {-0.2f, 0.24f}) s.Of(bun).Ball({-0.05f, 1.52f, z}, {0.9f, 0.24f, 0.24f}, 12);
+  s.Of("#D9482E").Ball({-0.05f, 1.68f, 0.02f}, {1.08f, 0.2f, 0.2f}, 12);
+  for (int i = 0; i < 6; ++i) {
+    const float x = -0.8f + 0.25f * float(i), side = i % 2 ? 0.1f : -0.1f;
+    s.Of("#FFD23C").Beam({x, 1.87f, 0.02f - side}, {x + 0.25f, 1.87f, 0.02f + side}, 0.08f, 0.06f);
+  }
+  AddParasol(s, {1, 1.2f, -0.4f}, 2.3f, 1.5f, "#2E7FE0");
 }
+
+constexpr float kSki = 0.12f;
 
 void AddSkis(Shape& s, const Vector3& at, std::string_view color) {
-  for (const float x : {-0.17f, 0.17f}) {
-    s.Of(color).SoftBox(at + Vector3{x - 0.08f, 0.01f, -0.7f}, at + Vector3{x + 0.08f, 0.07f, 0.95f}, 0.03f);
-    s.Beam(at + Vector3{x, 0.04f, 0.9f}, at + Vector3{x, 0.22f, 1.15f}, 0.15f, 0.05f);
+  for (const float x : {-0.2f, 0.2f}) {
+    s.Of(color).SoftBox(at + Vector3{x - 0.11f, 0, -0.8f}, at + Vector3{x + 0.11f, kSki, 1.2f}, 0.03f);
+    s.Beam(at + Vector3{x, 0.5f * kSki, 1.15f}, at + Vector3{x, 0.34f, 1.45f}, 0.2f, 0.06f);
   }
   for (const float x : {-0.56f, 0.56f})
-    s.Of("#3A4A5E").Beam(at + Vector3{x, 0, 0.5f}, at + Vector3{x, 0.92f, 0.32f}, 0.05f, 0.05f);
+    s.Of("#3A4A5E").Beam(at + Vector3{x, 0, 0.5f}, at + Vector3{x, 0.98f, 0.32f}, 0.06f, 0.06f);
 }
 
-constexpr std::array<Vector3, 3> kOnSkis = {{{-1.5f, 0.05f, 0.2f}, {0, 0.05f, -0.5f}, {1.5f, 0.05f, 0.2f}}};
+constexpr std::array<Vector3, 3> kOnSkis = {{{-1.6f, kSki, 0.2f}, {0, kSki, -0.5f}, {1.6f, kSki, 0.2f}}};
 
 void PutSkisOn(Shape& s) {
   constexpr std::array colors = {"#FFC93A", "#E8403A", "#1FA6A0"};
-  for (size_t i = 0; i < kOnSkis.size(); ++i) AddSkis(s, kOnSkis[i] - Vector3{0, 0.05f, 0}, colors[i]);
+  for (size_t i = 0; i < kOnSkis.size(); ++i) AddSkis(s, kOnSkis[i] * Vector3{1, 0, 1}, colors[i]);
 }
 
 constexpr Vector3 kPoleLeft{-0.5f, 0.82f, 0.3f}, kPoleRight{0.5f, 0.82f, 0.3f};
@@ -151,27 +161,11 @@ const std::vector<Custom>& Customs() {
          {-0.13f, kSaddle, -0.07f},
          kHorseLooks,
          {.right = Vector3{0.46f, 1.06f, 0.2f}, .sits = true}},
-        {Who::Gardener, {1.95f, 0, 0.2f}, 20, {.right = Vector3{0.5f, 0.9f, 0.2f}, .stride = 0.2f}}}},
-      {"rink",
-       FreezeRink,
-       {{Who::SnowGirl,
-         {-1.3f, kIce, 0.5f},
-         60,
-         {.left = Vector3{-0.62f, 0.86f, 0.1f},
-          .right = Vector3{0.62f, 0.92f, 0.1f},
-          .lean = 10,
-          .stride = 0.4f}},
-        {Who::SnowBoy,
-         {1.2f, kIce, 0.8f},
-         -50,
-         {.left = Vector3{-0.62f, 0.95f, 0.1f},
-          .right = Vector3{0.62f, 0.8f, 0},
-          .lean = 12,
-          .stride = -0.4f}},
-        {Who::SnowFather,
-         {0.2f, kIce, -1.2f},
-         20,
-         {.left = Vector3{-0.66f, 1, 0.1f}, .right = Vector3{0.66f, 1, 0.1f}, .sway = 7, .stride = 0.3f}}}},
+        {Who::Mover, {1.95f, 0, 0.2f}, 20, {.right = Vector3{0.5f, 0.9f, 0.2f}, .stride = 0.2f}}}},
+      {"hot_dogs",
+       SellHotDogs,
+       {{Who::Roofer, {0.2f, 0, -1.05f}, 0, {.left = Vector3{-0.3f, 1.1f, 0.4f}, .tilt = 6}},
+        {Who::Boy, {-1.7f, 0, 0.8f}, 60, {.right = Vector3{0.3f, 0.9f, 0.4f}, .nod = -12}}}},
       {"skiers",
        PutSkisOn,
        {{Who::SnowGirl, kOnSkis[0], 0, kSkiing},

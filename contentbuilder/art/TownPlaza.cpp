@@ -23,7 +23,7 @@ constexpr std::array<Custom, 6> kCustoms = {{{"phoenix", "ride", {8, 9}, 2.4f},
                                              {"san_diego", "surfers", {2, 4.5f}, 1.9f},
                                              {"kyoto", "tea", {-2, 9}, 2.4f},
                                              {"kyoto", "bridge", {-13.4f, 5}, 3.2f},
-                                             {"new_york", "rink", {14.5f, 8.5f}, 3.3f, true},
+                                             {"new_york", "hot_dogs", {13.5f, 9}, 2.2f},
                                              {"oslo", "skiers", {9, 9}, 2.4f, true}}};
 
 // Finds a free place for all of them near to where they should be; places are seen from the landmark.
