@@ -21,7 +21,7 @@ constexpr Hour kMorning{34, 70, "#FFDFAC", 2.9f, "#5C8AD6", "#948AA0", "#D6EEF6"
     kAfternoon{31, 68, "#FFD698", 3.1f, "#547ED4", "#90829C", "#E2E8F0", 175, 450, 0.66f, 0.46f},
     kSunny{27, 65, "#FFC674", 3.7f, "#4A72D2", "#86749C", "#F4E0CC", 165, 430, 0.69f, 0.62f},
     kHoney{28, 66, "#FFCA7C", 3.4f, "#5078D2", "#8C7C98", "#FBE2C2", 170, 450, 0.68f, 0.52f},
-    kDesert{26, 63, "#FFBE70", 3.5f, "#4C60CC", "#94607C", "#FF9C74", 190, 500, 0.55f, 0.78f, true},
+    kDesert{26, 63, "#FFBE70", 3.5f, "#4A5CD0", "#8C5478", "#F08A70", 190, 500, 0.7f, 0.9f, true},
     kSunset{28, 66, "#FFC074", 3.3f, "#4E7AD8", "#7878AC", "#FFC8A8", 175, 480, 0.62f, 0.62f, true},
     kNeon{32, 68, "#FFC48C", 2.8f, "#5474DC", "#9070B0", "#F8B4CC", 170, 470, 0.58f, 0.48f, true},
     kWhiteNight{30, 66, "#FFD29C", 2.6f, "#5C88E0", "#7C84CC", "#E4BCD8", 165, 450, 0.55f, 0.4f, true},
