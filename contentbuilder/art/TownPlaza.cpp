@@ -47,7 +47,7 @@ class PlazaLife {
 
   void Play(const std::string& music, const Vector2& wish, float radius) {
     if (const auto at = PlaceFor(wish, radius))
-      scenery_.Add(Thing(music, *at, kTowardsCamera, 1.4f)).Add(Snow("art/costume_" + music)).name =
+      scenery_.Add(Thing(music, *at, kTowardsCamera, 1.24f)).Add(Snow("art/costume_" + music)).name =
           "Halloween";
   }
 
