@@ -111,7 +111,7 @@ void AddPlazaLife(Prefab& scenery, const City& city, Crowd& crowd) {
   const float front = isBeach ? 4 : 9.5f, radius = isBeach ? 1.5f : 2, side = city.index % 2 ? -1.f : 1.f;
   plaza.Meet(0, {-11 * side, front}, radius,
              {Resting(7, {-1.3f, 0, 0}, 16), Thing("child_0", {1.2f, 0, 0.4f}, -26, kTownsman)});
-  if (!isBeach) plaza.Meet(1, {6 * side, front}, radius, {Resting(3, {-1.6f, 0, -0.2f}, 20)});
+  if (!isBeach && !hasBridge) plaza.Meet(1, {6 * side, front}, radius, {Resting(3, {-1.6f, 0, -0.2f}, 20)});
   for (int person : {7, kPlaying[0], 3}) crowd.Stand(person, {LandNamed(city.land).LandmarkPlace(), 0, 9.5f});
 
   if (isBeach)
