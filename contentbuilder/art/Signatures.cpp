@@ -7,6 +7,7 @@
 #include <functional>
 #include <map>
 
+#include "contentbuilder/art/BelowStairs.h"
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/RoomPets.h"
 #include "contentbuilder/art/SignatureParts.h"
@@ -17,7 +18,8 @@ namespace {
 using namespace signature;
 
 struct Signs {
-  std::function<Shape()> drapes, blind, art, mantel, corner, pot, nook, pet, bay = [] { return Shape(); };
+  std::function<Shape()> drapes, blind, art, mantel, corner, pot, nook, pet, bay = [] { return Shape(); },
+                                                                             below = CoatsBelowStairs;
 };
 
 Shape Curtain(const Cloth& cloth, std::string_view rail = kOak, std::string_view ends = kYellow) {
@@ -70,7 +72,8 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
         .corner = TallClock,
         .pot = [] { return Blooming(kCream, kTeal, kCoral); },
         .nook = GameOnRug,
-        .pet = [] { return OnRug(Dog(), kPaleYellow); }}},
+        .pet = [] { return OnRug(Dog(), kPaleYellow); },
+        .below = PianoBelowStairs}},
       {"SCO01",  // modern
        {.drapes = [] { return Curtain({.color = kPaper, .other = "#E3E8EA", .wide = 0.6f}, kInk, kInk); },
         .blind = [] { return Blinds(kPaper, 0.5f); },
@@ -85,7 +88,8 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
         .pet =
             [] {
               return OnRug(Dog({"#5F6670", "#454B54", "#FFFDF8"}), kYellow);
-            }}},
+            },
+        .below = AquariumBelowStairs}},
       {"SCO03",  // midcentury
        {.drapes = [] { return Curtain({.color = kYellow, .other = kCoral}); },
         .blind = [] { return ShortCurtain(kYellow, kCoral, kTeal); },
@@ -100,7 +104,8 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
         .pet =
             [] {
               return OnRug(Dog({"#8A5A38", "#5F3A24"}), kYellow);
-            }}},
+            },
+        .below = PianoBelowStairs}},
       {"SCL03",  // French country
        {.drapes =
             [] {
@@ -119,7 +124,8 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
         .corner = Harp,
         .pot = [] { return Blooming(kMarble, kGold, "#F48FA6"); },
         .nook = TeaTable,
-        .pet = [] { return OnRug(Poodle(), kPaleCoral); }}},
+        .pet = [] { return OnRug(Poodle(), kPaleCoral); },
+        .below = BedBelowStairs}},
       {"SCL04",  // coastal
        {.drapes = [] { return Curtain({.color = kPaper, .other = "#5FB0DE"}, "#D9B27A", kPaper); },
         .blind = [] { return ShortCurtain(kPaper, "#5FB0DE", "#2F6FA5"); },
@@ -131,7 +137,8 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
         .pet =
             [] {
               return OnRug(Dog({"#F6EFE2", "#D9A86A"}), "#5FB0DE");
-            }}},
+            },
+        .below = AquariumBelowStairs}},
       {"SCO04",  // industrial
        {.drapes = BricksAroundWindow,
         .blind = [] { return Blinds("#4F5C63", 0.5f); },
@@ -186,7 +193,8 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
         .corner = StainedLamp,
         .pot = [] { return Blooming("#3F8F6A", "#E0B04A", "#F08A48"); },
         .nook = ReadingTable,
-        .pet = [] { return OnRug(Dog(), "#4E7D62"); }}},
+        .pet = [] { return OnRug(Dog(), "#4E7D62"); },
+        .below = PianoBelowStairs}},
       {"SNE02",  // boho
        {.drapes =
             [] {
@@ -203,7 +211,8 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
         .corner = HangingChair,
         .pot = [] { return Blooming(kYellow, kTeal, "#E86FA0"); },
         .nook = FloorCushions,
-        .pet = [] { return OnRug(SleepingCat("#F3E7D8", "#D9A86A"), kTeal); }}},
+        .pet = [] { return OnRug(SleepingCat("#F3E7D8", "#D9A86A"), kTeal); },
+        .below = BedBelowStairs}},
       {"SNE03",  // Tuscan
        {.drapes = [] { return OfShutters("#7FA05A", "#5F8245"); },
         .blind = [] { return OfShutters("#7FA05A", "#5F8245"); },
@@ -234,7 +243,8 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
         .pet =
             [] {
               return OnRug(Dog({"#8C98A3", "#5F6B77"}), "#7FB3CC");
-            }}},
+            },
+        .below = BedBelowStairs}},
       {"SEA01",  // zen
        {.drapes =
             [] {
@@ -255,7 +265,8 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
         .corner = Bamboo,
         .pot = Bamboo,
         .nook = TeaOnMats,
-        .pet = SandGarden}},
+        .pet = SandGarden,
+        .below = AquariumBelowStairs}},
       {"SEA02",  // wabi-sabi
        {.drapes = [] { return Curtain({.color = "#D8C9B0", .other = "#CDBCA0", .wide = 0.42f}, kOak, kOak); },
         .blind = [] { return Blinds("#A98E6C", 0.48f); },
@@ -284,7 +295,7 @@ std::string SignaturePlace::AnyName() const {
 Shape DrawSignature(std::string_view kind, std::string_view style) {
   constexpr std::array<std::function<Shape()> Signs::*, kSignatures.size()> drawings = {
       &Signs::drapes, &Signs::blind, &Signs::art, &Signs::mantel, &Signs::corner,
-      &Signs::pot,    &Signs::nook,  &Signs::pet, &Signs::bay};
+      &Signs::pot,    &Signs::nook,  &Signs::pet, &Signs::bay,    &Signs::below};
   const auto number = size_t(std::ranges::find(kSignatures, kind) - kSignatures.begin());
   const Shape shape = (SignsOfStyles().at(style).*drawings.at(number))();
   constexpr float chimney = 0.42f;

@@ -15,9 +15,9 @@ namespace content {
 // around its middle, kSignatureArt wide; "Mantel" stands on the shelf over a fire. "Corner", "Pot", "Nook"
 // and "Friend" stand on the floor, the first two within kCornerReach, the others within kNookReach and
 // kFriendReach. Pots don't mind steam. "Bay" is a part of the wall beside drapes, which reach kSignatureFrame
-// beyond their window; it hangs as high as they do.
-inline constexpr std::array<std::string_view, 9> kSignatures = {
-    "Drapes", "Blind", "Art", "Mantel", "Corner", "Pot", "Nook", "Friend", "Bay"};
+// beyond their window; it hangs as high as they do. "Below" stands in the alcove of the stairs.
+inline constexpr std::array<std::string_view, 10> kSignatures = {
+    "Drapes", "Blind", "Art", "Mantel", "Corner", "Pot", "Nook", "Friend", "Bay", "Below"};
 inline constexpr float kSignatureWindow = 1.7f, kSignatureArt = 1.7f, kSignatureFrame = 0.1f,
                        kSignatureBay = 0.78f;
 inline constexpr float kCornerReach = 0.45f, kNookReach = 0.98f, kFriendReach = 0.7f;

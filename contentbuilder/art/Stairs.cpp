@@ -4,6 +4,7 @@
 
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/art/Bathroom.h"
+#include "contentbuilder/art/BelowStairs.h"
 #include "contentbuilder/art/Furnishings.h"
 #include "contentbuilder/art/HomeThings.h"
 #include "contentbuilder/art/Joinery.h"
@@ -19,11 +20,6 @@ namespace {
 constexpr int kSteps = 13;
 constexpr float kRise = storeyHeight / (kSteps + 1), kRun = (kStairHole.front - kStairHole.back) / kSteps;
 constexpr float kLeft = kStairHole.left + 0.08f, kRight = kStairHole.right - 0.04f;
-
-// Below it: where shelves begin, how deep and how far apart they are, and where their columns meet, towards
-// the top. Coats hang in the last one.
-constexpr float kEdge = 0.08f, kShelfDepth = 0.42f, kShelfFloor = 0.1f, kShelfApart = 0.44f;
-constexpr std::array<float, 4> kShelfColumns = {-1.1f, -0.36f, 0.4f, 1.365f};
 
 constexpr float kSeen = -90;  // what stands there is turned towards the room
 
@@ -42,37 +38,31 @@ Shape Cupboard() {
   return cupboard.Moved({(kLeft + kRight) / 2 + 0.02f, 0, kStairHole.front});
 }
 
-// Built into the flight, for coats, books and baskets, and closed where it gets too low.
-Shape ShelvesBelowStairs() {
-  constexpr float front = kLeft, back = kLeft + kShelfDepth - 0.01f, thick = 0.07f, plinth = kShelfFloor,
-                  slope = kRise / kRun, atFloor = kStairHole.back - 0.05f;
+// Built into the flight, and closed where it gets too low.
+Shape Alcove() {
+  constexpr float front = kLeft, back = kLeft + kAlcoveDepth - 0.01f, thick = 0.07f, rim = 0.13f,
+                  foot = kStairHole.back - 0.05f, end = kStairHole.front;
   constexpr std::string_view wood = "#FFE0AE", paint = "#FFF5E4", deep = "#E9CDA6";
-  auto Under = [&](float z) { return std::max((z - atFloor) * slope, 0.f); };
-  Shape shelves;
+  Shape alcove;
   auto Slab = [&](std::string_view color, const std::vector<Vector2>& outline, float from, float to) {
     Shape slab;
     slab.Of(color).Prism(outline, -to, -from);
-    shelves.Add(slab, {}, kSeen);
+    alcove.Add(slab, {}, kSeen);
   };
-  const float end = kStairHole.front;
-  Slab(wood, {{atFloor, 0}, {end, 0}, {end, Under(end)}}, back, back + 0.01f);
-  shelves.Of(paint).Box({front, 0, kShelfColumns[0]}, {back, plinth, end});
-  shelves.Of(wood).Box({front + 0.02f, plinth - 0.01f, kShelfColumns[0]}, {back, plinth + 0.005f, end});
-  for (const float z : kShelfColumns)
-    shelves.Of(paint).Box({front, 0, z - thick / 2}, {back, Under(z - thick / 2), z + thick / 2});
-  for (size_t column = 0; column + 2 < kShelfColumns.size(); ++column)
-    for (float y = plinth + kShelfApart; y < Under(kShelfColumns[column + 1]) - 0.25f; y += kShelfApart) {
-      const float from = std::max(kShelfColumns[column], atFloor + y / slope);
-      shelves.Of(paint).Box({front + 0.01f, y - 0.05f, from}, {back, y, kShelfColumns[column + 1]});
-    }
+  Slab(wood, {{foot, 0}, {end, 0}, {end, AlcoveHeight(end)}}, back, back + 0.01f);
+  alcove.Of(paint).Box({front, 0, kAlcoveFrom}, {back, kAlcoveFloor, end});
+  alcove.Of(wood).Box({front + 0.02f, kAlcoveFloor - 0.01f, kAlcoveFrom}, {back, kAlcoveFloor + 0.005f, end});
+  for (const float z : {kAlcoveFrom, kAlcoveTo})
+    alcove.Of(paint).Box({front, 0, z - thick / 2}, {back, AlcoveHeight(z - thick / 2), z + thick / 2});
   // A panel fills the narrow end.
-  const float last = kShelfColumns[0];
-  Slab(paint, {{atFloor, 0}, {last, 0}, {last, Under(last)}}, front, front + 0.05f);
-  constexpr float rim = 0.13f;
+  const float last = kAlcoveFrom;
+  Slab(paint, {{foot, 0}, {last, 0}, {last, AlcoveHeight(last)}}, front, front + 0.05f);
   Slab(deep,
-       {{atFloor + 2.6f * rim, rim}, {last - rim, rim}, {last - rim, Under(last - 2.2f * rim) - rim * 0.4f}},
+       {{foot + 2.6f * rim, rim},
+        {last - rim, rim},
+        {last - rim, AlcoveHeight(last - 2.2f * rim) - rim * 0.4f}},
        front - 0.012f, front + 0.01f);
-  return shelves;
+  return alcove;
 }
 
 Shape Stairs() {
@@ -80,13 +70,13 @@ Shape Stairs() {
   Shape stairs;
   for (int i = 0; i < kSteps; ++i) {
     const float z = kStairHole.back + kRun * float(i), y = kRise * float(i + 1);
-    stairs.Of(kTrim).Box({kLeft + kShelfDepth, 0, z}, {kRight, y - 0.06f, z + kRun});
+    stairs.Of(kTrim).Box({kLeft + kAlcoveDepth, 0, z}, {kRight, y - 0.06f, z + kRun});
     stairs.Of("#D9AB74").Box({behindBoard, y - kRise, z - 0.006f}, {kRight, y - 0.06f, z});
     stairs.Of("#EBBF88").Box({behindBoard, y - 0.06f, z - 0.04f}, {kRight, y, z + kRun});
     // Over the runner too, so that one counts the steps from above.
     stairs.Of("#FFF0D2").Box({behindBoard, y - 0.055f, z - 0.056f}, {kRight, y + 0.016f, z + 0.045f});
   }
-  stairs.Add(ShelvesBelowStairs());
+  stairs.Add(Alcove());
   return stairs;
 }
 
@@ -132,32 +122,6 @@ Shape StairRunner() {
   return runner;
 }
 
-// From the lowest shelf to the highest.
-Shape ThingsBelowStairs() {
-  constexpr float shelf = kLeft + kShelfDepth / 2, inside = kEdge + kShelfDepth,
-                  coats = (kShelfColumns[2] + kShelfColumns[3]) / 2;
-  Shape things;
-  auto Put = [&](const Shape& thing, int row, float along, float scale = 1) {
-    things.Add(thing, {shelf, kShelfFloor + 0.006f + kShelfApart * float(row), along}, kSeen, scale);
-  };
-  for (const auto& [color, along] : {std::pair{kPaleCoral, -0.57f}, {kTeal, -0.16f}, {kYellow, 0.19f}}) {
-    Shape box;
-    box.Of(color).SoftBox({-0.17f, 0, -0.15f}, {0.17f, 0.27f, 0.15f}, 0.03f);
-    box.Of(kCream).SoftBox({-0.06f, 0.12f, 0.14f}, {0.06f, 0.18f, 0.165f}, 0.01f);
-    Put(box, 0, along);
-  }
-  Put(Books(0.3f, 2), 0, -1.03f);
-  Put(Books(0.5f, 5), 1, -0.92f);
-  Put(Books(0.66f, 9), 1, -0.3f);
-  Put(Books(0.36f, 15), 2, -0.02f);
-  Put(Sunflowers(), 2, -0.17f, 0.52f);
-  Put(PottedPlant(3, 1), 3, 0.22f, 0.26f);
-  things.Add(Painted(DrawFurnishing("coats", {}), kTeal), {inside + 0.02f, 1.66f, coats + 0.05f}, kSeen,
-             0.72f);
-  things.Add(ShoeRack(), {inside - 0.17f, kShelfFloor, coats}, kSeen, 0.86f);
-  return things;
-}
-
 // What one needs on the way out stands where one sees it past the wall that is out of the way: below the
 // flight, at its foot and below the window. It is there as soon as somebody cares for the house.
 Prefab HallFurniture() {
@@ -168,13 +132,12 @@ Prefab HallFurniture() {
   };
   constexpr float large = 1.05f;
   const Shape umbrellas = Painted(DrawFurnishing("umbrellas", {}), kTeal);
-  const Vector3 size = umbrellas.Extent().Size() * large, stand{kEdge - 0.14f, 0, -1.5f};
+  const Vector3 size = umbrellas.Extent().Size() * large, stand{-0.06f, 0, -1.5f};
   Shape things;
   things.Add(FloorRug(0.9f, 0.6f, kCoral, Craft::Rug::Stripes), {0.45f, 0, atFoot});
   FootShade(things, stand, size.z, size.x);
   things.Add(umbrellas, stand, kSeen, large);
   Add("Things", things);
-  Add("Shelved", ThingsBelowStairs());
   Shape sun;  // from the window beside it
   sun.Of("art/sunlight")
       .PictureQuad({-1.4f, 0.045f, -0.3f}, {-0.15f, 0.045f, -1}, {-0.15f, 0.045f, 0.75f},
@@ -192,6 +155,7 @@ Prefab HallFurniture() {
   // The rest is what the living room's style has.
   for (const SignaturePlace& place : std::initializer_list<SignaturePlace>{
            {.kind = "Runner", .at = {-0.68f, 0, 0.1f}},
+           {.kind = "Below", .at = {kLeft, 0, 0}, .turn = 270},
            {.kind = "Seat", .at = {-0.62f, 0, 1.95f}, .turn = 212, .scale = Vector3::One() * 0.84f},
            {.kind = "Stand", .at = {wall - 0.37f, 0, atFoot}, .turn = 270},
            {.kind = "Art", .at = {wall, 2.1f, -1.46f}, .turn = 270, .scale = {0.54f, 0.54f, 1}},
@@ -205,6 +169,14 @@ Prefab HallFurniture() {
 }
 
 }  // namespace
+}  // namespace content::rooms
+
+float content::AlcoveHeight(float x) {
+  using namespace rooms;
+  return std::max((x - kStairHole.back + 0.05f) * kRise / kRun, 0.f);
+}
+
+namespace content::rooms {
 
 Prefab StairHall() {
   Prefab steps{.name = "Steps", .layer = "Floor", .shape = Stairs()};
