@@ -180,6 +180,13 @@ void AddFurniture(Shape& things, const RoomShell& shell, rooms::FreeFloor& floor
   if (shell.kind == "KT") things.Add(DirtyDishes(), {0, kCounterHeight, kIslandZ});
 }
 
+bool AddFallenBath(Shape& things, rooms::FreeFloor& floor) {
+  constexpr float reach = 1.1f, askew = -18;
+  return std::ranges::any_of(std::array{1.2f, 1.05f, 0.9f, 0.78f}, [&](float size) {
+    return floor.InTheOpen(things, Shaded(FallenBath().Moved({}, askew, size)), reach * size);
+  });
+}
+
 void AddFallenCeiling(Shape& things, rooms::FreeFloor& floor) {
   constexpr float heap = 0.9f, small = 0.7f, apart = 0.5f;
   if (!floor.InTheOpen(things, FallenCeiling(), heap, apart))
@@ -205,10 +212,11 @@ OldRoom Leftovers(const RoomShell& shell) {
     floor.AtWall(things, OldBox(), -shell.seen);
     floor.AtWall(things, LooseBoards(), -shell.seen);
   }
-  if (isQuiet) floor.InTheOpen(things, FadedRug(), 1.2f);
+  const bool hasBath = shell.kind == "LR" && AddFallenBath(things, floor);
+  if (isQuiet && !hasBath) floor.InTheOpen(things, FadedRug(), 1.2f);
   room.freePlace = floor.ForSomebody();
   floor.KeepViewClear();
-  if (isQuiet) AddFallenCeiling(things, floor);
+  if (isQuiet && !hasBath) AddFallenCeiling(things, floor);
   if (isQuiet && room.freePlace)
     things.Add(TornPaperStrips(), *room.freePlace);  // so flat that one stands on it
   if (!isInLight) floor.InTheOpen(things, FloorWeeds(), 0.4f);

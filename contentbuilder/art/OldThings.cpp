@@ -413,6 +413,47 @@ Shape Puddle() {
   return puddle;
 }
 
+Shape FallenBath() {
+  constexpr std::array<std::string_view, 3> plaster = {"#EBDCC2", "#D9C3A2", "#C4AA8A"};
+  constexpr std::string_view white = "#FFFDF4", paint = "#3FA79C", water = "#8FE0F0";
+  constexpr float longer = 1.72f;
+  Shape bath, around;
+  around.Of(paint).Lathe({}, {{0.2f, 0.1f}, {0.36f, 0.14f}, {0.45f, 0.3f}, {0.49f, 0.56f}}, 28);
+  around.Of(white).Lathe(
+      {}, {{0.49f, 0.55f}, {0.55f, 0.57f}, {0.56f, 0.61f}, {0.53f, 0.64f}, {0.46f, 0.62f}, {0.42f, 0.4f}},
+      28);
+  around.Of(water).Lathe({}, {{0.45f, 0.52f}, {0, 0.53f}}, 28);
+  around.Of("#DDF8FD").Lathe({0.06f, 0, 0.06f}, {{0.2f, 0.535f}, {0.16f, 0.537f}}, 20);
+  bath.Add(Smooth(around), engine::Placement({}, {}, {longer, 1, 1}));
+  for (const float x : {-0.5f, 0.5f})
+    for (const float z : {-0.24f, 0.24f}) {
+      bath.Of(kBrass).Ball({x, 0.1f, z}, {0.075f, 0.12f, 0.075f}, 12);
+      bath.Ball({x, 0.02f, z * 1.15f}, {0.09f, 0.055f, 0.09f}, 12);
+    }
+  bath.Add(RubberDuck(), {-0.18f, 0.5f, 0.1f}, 30, 1.15f);
+  // Its pipe came down with it.
+  Tube(bath.Of(kBrass),
+       {{0.98f, 0.3f, 0}, {1, 0.75f, 0}, {0.96f, 0.98f, 0}, {0.8f, 1.04f, 0}, {0.66f, 0.94f, 0}},
+       {0.04f, 0.04f, 0.04f, 0.04f, 0.05f}, 10);
+  bath.Of("#7CC8E6").Ball({0.66f, 0.8f, 0}, {0.035f, 0.055f, 0.035f}, 10);
+
+  Shape heap;
+  heap.Of("#9FDCE8").Lathe({0.2f, 0, 0.35f}, {{0.95f, 0.012f}, {0, 0.016f}}, 24);
+  heap.Of("#CFF2F7").Lathe({0.5f, 0, 0.7f}, {{0.3f, 0.017f}, {0.25f, 0.018f}}, 18);
+  heap.Of(plaster[2]).Ball({-0.25f, 0, -0.05f}, {0.8f, 0.3f, 0.55f}, 16);
+  for (unsigned i = 0; i < 13; ++i) {
+    const float angle = 6.2832f * float(i) / 13, size = 0.26f + 0.22f * Noise::Random(i, 4);
+    Lay(heap, plaster[i % 3], {size, 0.13f, size * 0.8f},
+        {0.92f * std::cos(angle) - 0.08f, 0.08f, 0.62f * std::sin(angle)},
+        {30.f * (Noise::Random(i, 5) - 0.5f), 67.f * float(i), 40.f * (Noise::Random(i, 6) - 0.5f)}, 0.02f);
+  }
+  for (const auto& [x, z, turn, lean] :
+       {std::tuple{-0.95f, 0.1f, 20.f, 52.f}, {-0.75f, -0.45f, -30.f, 64.f}, {0.85f, -0.4f, 200.f, 58.f}})
+    Lay(heap, kGreyWood[x < 0], {1.05f, 0.06f, 0.2f}, {x, 0.42f, z}, {0, turn, lean}, 0.01f);
+  heap.Add(bath, {0, 0.2f, 0}, {9, 0, -13});
+  return heap;
+}
+
 Shape BrokenTiles(float width, unsigned seed) {
   constexpr std::array<std::string_view, 3> glaze = {"#DCE7E1", "#CBDCD8", "#E5E6D8"};
   constexpr float size = 0.27f, foot = 0.2f, gap = 0.012f, plaster = 0.016f, face = 0.024f;

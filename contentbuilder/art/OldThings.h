@@ -12,6 +12,7 @@ inline constexpr std::array<std::string_view, 2> kGreyWood = {"#A5886A", "#8F725
 Shape Bucket();  // below the leak
 Shape LooseBoards();
 Shape FallenCeiling();  // and the chair that it hit
+Shape FallenBath();     // from upstairs, as full as it was
 Shape FadedRug();
 Shape TornPaperStrips();
 Shape OldBox();
