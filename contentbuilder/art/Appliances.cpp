@@ -31,6 +31,20 @@ void AddStove(Shape& shape, float left, float width, int burners) {
                          {0.024f, 0.024f, 0.024f}, 8);
 }
 
+// What a child has drawn: home. Magnets hold it.
+Shape Drawing() {
+  constexpr float z = 0.012f;
+  Shape drawing;
+  drawing.Of("#FFFDF4").SoftBox({-0.13f, -0.17f, 0}, {0.13f, 0.17f, z}, 0.005f);
+  drawing.Of("#FF7A66").Box({-0.07f, -0.1f, z}, {0.05f, 0, z + 0.004f});
+  drawing.Of("#2E9FF0").Prism({{-0.09f, 0}, {-0.01f, 0.08f}, {0.07f, 0}}, z, z + 0.005f);
+  drawing.Of("#6CBF4A").Box({-0.11f, -0.14f, z}, {0.11f, -0.1f, z + 0.004f});
+  drawing.Of("#FFC72E").Ball({0.08f, 0.09f, z}, {0.03f, 0.03f, 0.005f}, 12);
+  drawing.Of("#1FB0A2").Ball({-0.1f, 0.15f, z}, {0.026f, 0.026f, 0.016f}, 10);
+  drawing.Of("#FF6F5E").Ball({0.1f, 0.15f, z}, {0.026f, 0.026f, 0.016f}, 10);
+  return drawing;
+}
+
 // A large one has two doors above, and gives ice.
 void AddFridge(Shape& shape, float left, float height, bool isLarge) {
   constexpr float width = 0.86f, deep = 0.84f, foot = 0.06f;
@@ -43,6 +57,8 @@ void AddFridge(Shape& shape, float left, float height, bool isLarge) {
                               {handle + 0.04f, y0 + (y1 - y0) * 0.75f, deep + 0.1f}, 0.015f);
   };
   AddDoor(left, right, foot, split);
+  const float high = engine::Lerp(split, top, 0.62f);
+  shape.Add(Drawing(), {isLarge ? right - 0.15f : middle + 0.12f, high, deep + 0.05f}, {0, 0, -6});
   if (!isLarge) return AddDoor(left, right, split + 0.01f, top);
   AddDoor(left, middle, split + 0.01f, top, true);
   AddDoor(middle, right, split + 0.01f, top);
