@@ -7,6 +7,7 @@
 #include <functional>
 
 #include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Lamps.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
@@ -42,7 +43,7 @@ Shape OneFootShade() {
 // Stands in the middle of each lamp's shade, whose outline it surrounds.
 Shape OneLampGlow() {
   Shape glow;
-  FrontPicture(glow.Of("art/lamplight"), {-0.5f, -0.5f}, {0.5f, 0.5f}, 0);
+  FrontPicture(glow.Of(kRoomLamplight), {-0.5f, -0.5f}, {0.5f, 0.5f}, 0);
   return glow;
 }
 
@@ -65,12 +66,20 @@ Vector2 AwayFromMiddle(int x, int y, int size) {
   return {(float(x) + 0.5f) / float(size) * 2 - 1, (float(y) + 0.5f) / float(size) * 2 - 1};
 }
 
-engine::Image DrawLamplight() {
+engine::Image DrawLampOf(const std::array<uint8_t, 3>& color, float strength) {
   constexpr int size = 64;
-  return DrawLight(size, size, {255, 168, 106}, [](int x, int y) {  // amber, on green walls too
+  return DrawLight(size, size, color, [strength](int x, int y) {
     const float light = std::max(0.f, 1 - AwayFromMiddle(x, y, size).Length());
-    return 110 * light * light * (3 - 2 * light);
+    return strength * light * light * (3 - 2 * light);
   });
+}
+
+engine::Image DrawLamplight() {
+  return DrawLampOf({255, 168, 106}, 110);  // amber, on green walls too
+}
+
+engine::Image DrawRoomLamplight() {
+  return DrawLampOf({255, 145, 96}, 195);  // and on pink ones
 }
 
 // Around what the player is proud of: a soft glow with a breath of rays.
@@ -192,6 +201,7 @@ MadeFiles MakeCommonMaterials() {
                                                   {"shade", "Unlit", {"_LIGHT"}, DrawShade},
                                                   {"sunlight", "Unlit", {"_LIGHT"}, DrawSunlight},
                                                   {"lamplight", "Unlit", {"_LIGHT"}, DrawLamplight},
+                                                  {"room_lamplight", "Unlit", {"_LIGHT"}, DrawRoomLamplight},
                                                   {"pile", "Unlit", {"_LIGHT"}, DrawPile}};
   MadeFiles files{WriteMesh(OneLampGlow(), "resources/art", "lamp_glow"),
                   WriteMesh(OneFootShade(), "resources/art", "foot_shade")};
@@ -211,7 +221,7 @@ MadeFiles MakeCommonMaterials() {
 }
 
 const RecipeBook common{[](Recipes& recipes) {
-  recipes.push_back({.name = "common materials", .version = "common 76", .make = [](const Made&) {
+  recipes.push_back({.name = "common materials", .version = "common 80", .make = [](const Made&) {
                        return MakeCommonMaterials();
                      }});
 }};
@@ -238,7 +248,7 @@ Prefab LampGlow(const Vector3& at, const Vector2& size, float turn, float tilt) 
           .tilt = tilt,
           .scale = {size.x, size.y, 1},
           .mesh = "art/lamp_glow",
-          .materials = {"art/lamplight"},
+          .materials = {std::string(kRoomLamplight)},
           .castsShadow = false};
 }
 

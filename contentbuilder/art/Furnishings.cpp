@@ -113,7 +113,7 @@ Shape Centrepiece(float width) {
   }
   for (float side : {-1.f, 1.f}) AddCandlestick(things, {side * (half - apart), top, 0});
   Shape light;
-  FloorPicture(light.Of("art/lamplight"), {-half - 0.3f, -0.75f}, {half + 0.3f, 0.75f}, top + 0.012f);
+  FloorPicture(light.Of(kRoomLamplight), {-half - 0.3f, -0.75f}, {half + 0.3f, 0.75f}, top + 0.012f);
   things.Add(light);
   return things;
 }

@@ -10,6 +10,7 @@
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Furnishings.h"
 #include "contentbuilder/art/Joinery.h"
+#include "contentbuilder/art/Lamps.h"
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/RoomParts.h"
@@ -113,7 +114,7 @@ void AddGlow(Prefab& lamp) {
 Shape FireGlow() {
   constexpr float wall = 0.13f, overRugs = 0.045f, half = 2, behind = -0.9f, far = 2.9f, high = 2.7f;
   Shape glow;
-  FloorPicture(glow.Of("art/lamplight"), {-half, wall}, {half, far}, overRugs);
+  FloorPicture(glow.Of(kRoomLamplight), {-half, wall}, {half, far}, overRugs);
   for (Vertex& corner : glow.parts[0].corners)
     corner.uv.y = (corner.position.z - behind) / (far - behind);  // the wall cuts it
   constexpr float wide = 2.5f, low = -1.1f;
@@ -225,7 +226,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 80",
+                       .version = "furniture 83",
                        .settings = piece.set.name == "Lighting" ? "lamps 2"
                                    : piece.Is("Countertops")    ? "outline 1"
                                                                 : "",

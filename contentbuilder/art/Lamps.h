@@ -5,6 +5,8 @@
 namespace content {
 
 inline constexpr std::string_view kLampGlow = "#FFEFC2";
+inline constexpr std::string_view kRoomLamplight =
+    "art/room_lamplight";   // the pool of light around a lamp or fire
 Shape Glowing(Shape lamp);  // what gives light is hardly darker below
 
 Shape FloorLamp(Craft::Lamp kind);

@@ -230,6 +230,7 @@ class Decorator {
     if (shell_.hasStair) room_.sunnyLight.Add(GlowAboveStairs(shell_));
     room_.outerLight = OuterWallShade(shell_);
     room_.seenLight = SeenWallShade(shell_);
+    room_.oppositeLight = OppositeWallShade(shell_);
   }
 
   // ---- kinds of rooms

@@ -10,8 +10,8 @@ struct Decorated {
   Shape things;
   Shape hung, opposite;  // on the wall that one looks at, and across from that
   Shape light;
-  Shape outerLight, seenLight;  // on the walls, each in its wall's own frame
-  Shape sunnyLight;             // on a side wall
+  Shape outerLight, seenLight, oppositeLight;  // on the walls, each in its wall's own frame
+  Shape sunnyLight;                            // on a side wall
   std::vector<SignaturePlace> signatures;
   std::optional<Vector3> freePlace;  // where somebody could stand
 };

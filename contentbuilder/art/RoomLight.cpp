@@ -3,7 +3,9 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <vector>
 
+#include "contentbuilder/art/Lamps.h"
 #include "contentbuilder/art/Noise.h"
 
 namespace content::rooms {
@@ -92,7 +94,7 @@ Shape GlowAboveStairs(const RoomShell& shell) {
   constexpr float ahead = 0.022f, wide = 2.3f, high = 1.7f, middle = 0.25f;
   const float x = ahead - shell.half;
   Shape glow;
-  glow.Of("art/lamplight")
+  glow.Of(kRoomLamplight)
       .PictureQuad({x, high, middle + wide}, {x, high, middle - wide}, {x, 0, middle - wide},
                    {x, 0, middle + wide});
   for (Vertex& corner : glow.parts[0].corners)
@@ -102,51 +104,71 @@ Shape GlowAboveStairs(const RoomShell& shell) {
 
 namespace {
 
-float DaylightAt(float away, float reach) {
-  constexpr float farCorner = 0.93f;  // how much gets there
-  return std::lerp(1.f, farCorner, Rise(0, reach, away));
-}
-
-// Shade over a wall, only where the daylight at that place along it fades. It is warm from what floor and
-// furniture throw back.
-template <class LightAt>
-Shape WallShade(float half, LightAt lightAt) {
-  constexpr float ahead = 0.02f, column = 0.7f, thick = 0.1f;
-  half += thick;  // to the middle of the next one
+// Shade over a wall: how much there is at a place along it. Doors stay as they are painted, and some more
+// lies over them, towards the ceiling. The game gives it the colour of the wall.
+template <class ShadeAt>
+Shape WallShade(float half, const std::vector<float>& doors, ShadeAt shadeAt) {
+  constexpr float ahead = -0.038f, column = 0.35f, end = 0.19f, belowCeiling = 0.42f, beside = 0.6f;
+  half += end;  // the wall's own; it lies so close to it that its woodwork stands out
+  auto At = [&](float x) {
+    float free = 1;
+    for (const float door : doors)
+      free = std::min(free, Rise(kDoorWidth / 2, kDoorWidth / 2 + beside, std::abs(x - door)));
+    return shadeAt(x) * free;
+  };
   const int count = int(2 * half / column) + 1;
   Shape wall;
   wall.Of("art/daylight");
   for (int i = 0; i < count; ++i) {
     const float left = half * (2 * float(i) / float(count) - 1), right = left + 2 * half / float(count);
-    if (std::min(lightAt(left), lightAt(right)) == 1) continue;
-    FrontPicture(wall, {left, 0}, {right, storeyHeight}, ahead);
+    if (std::max(At(left), At(right)) > 0) FrontPicture(wall, {left, 0}, {right, kDoorHeight}, ahead);
+    FrontPicture(wall, {left, kDoorHeight}, {right, storeyHeight}, ahead);
   }
   for (Part& part : wall.parts)
     for (Vertex& corner : part.corners) {
-      const float light = lightAt(corner.position.x);
-      corner.color = {std::pow(light, 0.5f) / 2, std::pow(light, 0.9f) / 2, light / 2, 1};
+      const float x = corner.position.x, y = corner.position.y;
+      const float shade = y > kDoorHeight ? 1 - (1 - shadeAt(x)) * (1 - belowCeiling) : At(x);
+      corner.color = {0.5f, 0.5f, 0.5f, shade};
     }
   return wall;
+}
+
+constexpr float kFarCorner = 0.6f;  // is the deepest shade
+
+Shape SideWallShade(const RoomShell& shell, float side, float least) {
+  std::vector<float> doors;
+  for (const Area& way : shell.ways)
+    if (way.left < side * shell.half && way.right > side * shell.half)
+      doors.push_back(side * (way.back + way.front) / 2);
+  return WallShade(shell.deep, doors, [&](float x) {
+    constexpr float lit = 1.6f;  // by the windows of the outer wall
+    return std::max(least, kFarCorner * Rise(lit, 2 * shell.deep, shell.deep + side * x));
+  });
 }
 
 }  // namespace
 
 Shape OuterWallShade(const RoomShell& shell) {
-  return WallShade(shell.half, [&](float x) {
-    constexpr float lit = 0.5f, reach = 2.4f;
+  constexpr float atWall = 0.5f;
+  std::vector<float> doors;
+  for (const Area& way : shell.ways)
+    if (way.back < atWall - shell.deep) doors.push_back(way.MiddleX());
+  return WallShade(shell.half, doors, [&](float x) {
+    constexpr float lit = 0.5f, reach = 2.6f;
     float away = lit + reach;
     for (const Opening& window : shell.windows)
       away = std::min(away, std::abs(x - window.at) - window.width / 2);
-    return DaylightAt(away - lit, reach);
+    return kFarCorner * Rise(lit, lit + reach, away);
   });
 }
 
-// The windows of the outer wall light it from its end.
 Shape SeenWallShade(const RoomShell& shell) {
-  return WallShade(shell.deep, [&](float x) {
-    constexpr float lit = 2;
-    return DaylightAt(shell.deep + shell.seen * x - lit, 2 * shell.deep - lit);
-  });
+  return SideWallShade(shell, shell.seen, 0);
+}
+
+Shape OppositeWallShade(const RoomShell& shell) {
+  constexpr float least = 0.3f;  // the sun shines past it
+  return SideWallShade(shell, -shell.seen, least);
 }
 
 Shape Gloom(float width) {

@@ -17,6 +17,7 @@ Shape GlowAboveStairs(const RoomShell& shell);  // that brings the light of the 
 // These lie on walls that look towards +z.
 Shape OuterWallShade(const RoomShell& shell);
 Shape SeenWallShade(const RoomShell& shell);
+Shape OppositeWallShade(const RoomShell& shell);
 Shape Gloom(float width);  // behind boards, whose light reaches neither the ceiling nor the ends of the room
 
 Shape GloomOnFloor(const RoomShell& shell);

@@ -252,6 +252,8 @@ void AddTrimmings(Prefab& set, const RoomShell& shell, const Decorated& rest, fl
   if (!rest.opposite.Empty()) AddFixed(set, "Opposite", rest.opposite, turn, {-seen, high, 0});
   AddToWall(set, "OuterLight", rest.outerLight.Moved({0, 0, -shell.deep}), turn, {0, high, -shell.deep});
   AddToWall(set, "SeenLight", rest.seenLight.Moved({seen, 0, 0}, TurnAt(shell.seen)), turn, {seen, high, 0});
+  AddToWall(set, "OppositeLight", rest.oppositeLight.Moved({-seen, 0, 0}, TurnAt(-shell.seen)), turn,
+            {-seen, high, 0});
   if (!rest.sunnyLight.Empty())
     AddToWall(set, "SunnyLight", rest.sunnyLight, turn, {rest.sunnyLight.Extent().Center().x, high, 0});
   const engine::Quaternion around = engine::Quaternion::FromEuler({0, turn, 0});
@@ -283,7 +285,7 @@ void AddItemObjects(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items)
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 102",
+                       .version = "item 103",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
@@ -294,7 +296,7 @@ void AddSignatures(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles) {
     for (std::string_view kind : kSignatures)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = kind}.ObjectName(style),
-                         .version = "signature 39",
+                         .version = "signature 42",
                          .rows = {"styles/" + style.skill},
                          .make = [&style, kind](const Made&) {
                            return WritePrefab(SignatureObject(kind, style), kBundle);
@@ -316,14 +318,14 @@ void AddSets(const Lists& lists, Recipes& recipes) {
   auto AddBare = [&](const std::string& name, const PlanRoom& room) {
     recipes.push_back(
         {.name = kBundle + "/" + name,
-         .version = "bare room 79",
+         .version = "bare room 83",
          .rows = {"plans", "rooms"},
          .make = [=, &lists](const Made&) { return WritePrefab(RunDownRoom(lists, name, room), kBundle); }});
   };
   auto AddFurnished = [&](const SetOrder& order) {
     recipes.push_back(
         {.name = kBundle + "/" + order.name,
-         .version = "staging 216",
+         .version = "staging 221",
          .settings = models,
          .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
          .make = [=, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});

@@ -5,6 +5,7 @@
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/HomeThings.h"
 #include "contentbuilder/art/Joinery.h"
+#include "contentbuilder/art/Lamps.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/SignatureParts.h"
 
@@ -143,14 +144,14 @@ Shape WallLamp() {
   lamp.Of(kYellow).Lathe({0, -0.04f, 0.19f}, {{0.17f, 0}, {0.1f, 0.24f}}, 18);
   lamp.Of(kGlow).Lathe({0, -0.04f, 0.19f}, {{0, 0.02f}, {0.165f, 0.005f}}, 18);
   lamp.Lathe({0, 0.19f, 0.19f}, {{0.1f, 0}, {0, 0.01f}}, 18);
-  FrontPicture(lamp.Of("art/lamplight"), {-half, -half}, {half, half}, 0.03f);
+  FrontPicture(lamp.Of(kRoomLamplight), {-half, -half}, {half, half}, 0.03f);
   return lamp;
 }
 
 Shape ConsoleGlow() {
   constexpr float lamp = 0.36f, half = 0.85f;
   Shape glow;
-  FrontPicture(glow.Of("art/lamplight"), {lamp - half, -half}, {lamp + half, half}, 0.03f);
+  FrontPicture(glow.Of(kRoomLamplight), {lamp - half, -half}, {lamp + half, half}, 0.03f);
   return glow;
 }
 

@@ -76,6 +76,17 @@ const RenovationType& KindOf(const Object& piece) {
   return kind ? *kind : kPlain;
 }
 
+// Where daylight fades on its walls, they are deeper in their own colour.
+void ShadeWalls(const HouseRoom& room, const Color& paint) {
+  constexpr float kDeep = 0.76f, kRich = 1.3f;
+  const float light = std::max({paint.r, paint.g, paint.b, 0.1f});
+  auto shade = [&](float part) { return kDeep * std::pow(part / light, kRich); };
+  for (const HouseSet& set : room.sets)
+    for (const char* name : {"OuterLight", "SeenLight", "OppositeLight"})
+      if (Object* wall = set.piece ? set.piece->Child(name) : nullptr)
+        wall->Get<Renderer>()->Own().SetColor("_Color", {shade(paint.r), shade(paint.g), shade(paint.b), 1});
+}
+
 // Whoever furnishes a room has washed its walls, even if they still wait for paint.
 void ShowDirt(const HouseRoom& room, int number, bool isRunDown) {
   for (const Ref<Wall>& wall : room.walls) wall->ShowDirt(number, isRunDown && !room.IsFurnished());
@@ -111,6 +122,7 @@ void HouseDresser::PaintWalls(int room, const std::string& structure, const Look
   for (const Ref<Renderer>& face : house_.SurfacesOf(room, RenovatedElement::Walls))
     face->SetMaterial(material);
   const HouseRoom& painted = *house_.FindRoom(room);
+  ShadeWalls(painted, material->GetColor("_Color"));
   ShowNeglect(painted, look, painted.floorLook);
 }
 
@@ -196,6 +208,9 @@ void HouseDresser::ShowStyle(const HouseRoom& room, const Look* tried) {
   if (staging->pieceName.starts_with("LR")) DressStairs(look);
   const MaterialPtr paint = Catalogue::GetMaterials(fmt::format("woodwork_{:02}", look.collection), false);
   const auto number = static_cast<int>(&room - house_.rooms.data());
+  const std::vector<Ref<Renderer>> walls = house_.SurfacesOf(number, RenovatedElement::Walls);
+  if (!walls.empty() && walls[0]->GetMaterial())
+    ShadeWalls(room, walls[0]->GetMaterial()->GetColor("_Color"));
   for (const Ref<Wall>& wall : room.walls) {
     wall->PaintWoodwork(number, paint);
     for (const HouseSet& door : house_.rooms[0].sets) {
@@ -219,8 +234,7 @@ void HouseDresser::DressStairs(const Look& look) {
       StagingSet::ShowSignatures(*furniture, shown);
       for (const char* part : {"Steps/Boards", "Steps/Banister"})
         if (paint) tile->Child("Stairs")->Child(part)->Get<Renderer>()->SetMaterial(paint);
-      for (const char* part :
-           {"Steps/Runner", "Furniture/Things", "Furniture/Shelved", "Furniture/Hung", "Furniture/Above"})
+      for (const char* part : {"Steps/Runner", "Furniture/Things", "Furniture/Hung", "Furniture/Above"})
         if (accents) tile->Child("Stairs")->Child(part)->Get<Renderer>()->SetMaterial(accents);
     }
 }

@@ -83,7 +83,8 @@ std::vector<Ref<Object>> ThingsOf(const HouseSet& set) {
 
 void FadeTo(const Object& light, float alpha) {
   for (Renderer* part : light.GetAllInChildren<Renderer>(true))
-    for (size_t i = 0; i < part->Materials().size(); ++i) part->Own(i).SetColor("_Color", {1, 1, 1, alpha});
+    for (size_t i = 0; i < part->Materials().size(); ++i)
+      part->Own(i).SetColor("_Color", part->GetColor("_Color", i).WithAlpha(alpha));
 }
 
 bool IsLight(const Object& thing) {

@@ -17,7 +17,7 @@
     { "name": "Surroundings", "components": [ "Surroundings", "Weather", "Disrepair" ] },
     { "name": "interiorLights", "active": false, "children": [
       { "name": "Lamp", "turn": [48, 205, 0],
-        "components": [ { "type": "DirectionalLight", "color": "#FFD596", "intensity": 1.2, "shadow": 0.8 }, { "type": "Ambience", "sky": "#D6D5EA", "ground": "#D8BBAE", "front": 0.28 } ] },
+        "components": [ { "type": "DirectionalLight", "color": "#FFD08C", "intensity": 1.42, "shadow": 0.86 }, { "type": "Ambience", "sky": "#BFC2E4", "ground": "#CDA79A", "front": 0.24 } ] },
       { "name": "Noon", "active": false, "turn": [62, 205, 0],
         "components": [ { "type": "DirectionalLight", "color": "#FFF1DC", "intensity": 0.52, "shadow": 0.5 }, { "type": "Ambience", "sky": "#CDC9CB", "ground": "#C4B09C", "front": 0.1 } ] } ] },
 
