@@ -205,7 +205,8 @@ Shape AquariumBelowStairs() {
   things.SoftBox({left - 0.02f, high, kBack}, {right + 0.02f, high + 0.07f, 0.02f}, 0.02f);
   for (const float x : {left, right}) {
     things.SoftBox({x - 0.02f, low, -0.02f}, {x + 0.02f, high, 0.015f}, 0.01f);
-    things.Box({x - 0.015f, low, kBack}, {x - 0.005f, high, 0});
+    const float outside = x < 0 ? x - 0.015f : x + 0.005f;
+    things.Box({outside, low, kBack}, {outside + 0.01f, high, 0});
   }
   things.Add(BlueLight(left, right));
   constexpr float shelf = 1.78f;

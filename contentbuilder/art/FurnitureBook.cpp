@@ -104,6 +104,16 @@ Prefab IslandShade() {
   return rooms::ShadeBelow({0, overRugs, kIslandZ}, kIslandWidth + around, 0.9f + around);
 }
 
+// Of the lamp over it.
+Shape LightOnIsland() {
+  constexpr float half = kIslandWidth / 2 - 0.05f, deep = 0.44f, above = 0.008f, soft = 0.5f;
+  Shape light;
+  FloorPicture(light.Of(kRoomLamplight), {-half, kIslandZ - deep}, {half, kIslandZ + deep},
+               kCounterHeight + above);
+  for (Vertex& corner : light.parts[0].corners) corner.color.a = soft;
+  return light;
+}
+
 // The light of a bare bulb, which is seen from all sides.
 void AddGlow(Prefab& lamp) {
   constexpr float wide = 1.1f, high = -0.85f;
@@ -119,7 +129,7 @@ Shape FireGlow() {
     corner.uv.y = (corner.position.z - behind) / (far - behind);  // the wall cuts it
   constexpr float wide = 2.5f, low = -1.1f;
   FrontPicture(glow, {-wide, low}, {wide, high}, wall);
-  for (Vertex& corner : glow.parts[0].corners) corner.color = {1, 0.9f, 0.72f, 0.85f};
+  for (Vertex& corner : glow.parts[0].corners) corner.color = {1, 0.95f, 0.8f, 1};
   return glow;
 }
 
@@ -168,6 +178,9 @@ void AddLight(Prefab& furniture, const Piece& piece, int level) {
                    .castsShadow = false});
   }
   if (piece.Is("Countertops")) AddWorktopGlow(furniture, piece);
+  if (piece.Is("Countertops") && !piece.IsWorn())
+    furniture.Add(
+        {.name = "Lamplight", .layer = "Furniture", .shape = LightOnIsland(), .castsShadow = false});
   if (piece.Is("Fireplace")) AddHearth(furniture, level);
 }
 
@@ -226,7 +239,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 83",
+                       .version = "furniture 86",
                        .settings = piece.set.name == "Lighting" ? "lamps 2"
                                    : piece.Is("Countertops")    ? "outline 1"
                                                                 : "",

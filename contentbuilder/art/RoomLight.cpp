@@ -135,14 +135,14 @@ Shape WallShade(float half, const std::vector<float>& doors, ShadeAt shadeAt) {
 
 constexpr float kFarCorner = 0.6f;  // is the deepest shade
 
-Shape SideWallShade(const RoomShell& shell, float side, float least) {
+Shape SideWallShade(const RoomShell& shell, float side, float least, float most) {
   std::vector<float> doors;
   for (const Area& way : shell.ways)
     if (way.left < side * shell.half && way.right > side * shell.half)
       doors.push_back(side * (way.back + way.front) / 2);
   return WallShade(shell.deep, doors, [&](float x) {
     constexpr float lit = 1.6f;  // by the windows of the outer wall
-    return std::max(least, kFarCorner * Rise(lit, 2 * shell.deep, shell.deep + side * x));
+    return std::max(least, most * Rise(lit, 2 * shell.deep, shell.deep + side * x));
   });
 }
 
@@ -163,12 +163,22 @@ Shape OuterWallShade(const RoomShell& shell) {
 }
 
 Shape SeenWallShade(const RoomShell& shell) {
-  return SideWallShade(shell, shell.seen, 0);
+  return SideWallShade(shell, shell.seen, 0, kFarCorner);
 }
 
 Shape OppositeWallShade(const RoomShell& shell) {
-  constexpr float least = 0.3f;  // the sun shines past it
-  return SideWallShade(shell, -shell.seen, least);
+  constexpr float least = 0.16f;  // the sun shines past it
+  return SideWallShade(shell, -shell.seen, least, 0.6f * kFarCorner);
+}
+
+Shape HallWallShade() {
+  constexpr float half = roomDepth / 2 - 0.12f, lit = 0.7f, reach = 2.4f;
+  constexpr std::array<float, 2> lamps = {-0.55f, -2.42f};
+  return WallShade(half, {}, [&](float x) {
+    float away = lit + reach;
+    for (const float lamp : lamps) away = std::min(away, std::abs(x - lamp));
+    return kFarCorner * Rise(lit, lit + reach, away);
+  });
 }
 
 Shape Gloom(float width) {

@@ -18,6 +18,7 @@ Shape GlowAboveStairs(const RoomShell& shell);  // that brings the light of the 
 Shape OuterWallShade(const RoomShell& shell);
 Shape SeenWallShade(const RoomShell& shell);
 Shape OppositeWallShade(const RoomShell& shell);
+Shape HallWallShade();     // behind the stairs, away from the lamps there
 Shape Gloom(float width);  // behind boards, whose light reaches neither the ceiling nor the ends of the room
 
 Shape GloomOnFloor(const RoomShell& shell);

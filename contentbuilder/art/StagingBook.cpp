@@ -296,7 +296,7 @@ void AddSignatures(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles) {
     for (std::string_view kind : kSignatures)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = kind}.ObjectName(style),
-                         .version = "signature 42",
+                         .version = "signature 43",
                          .rows = {"styles/" + style.skill},
                          .make = [&style, kind](const Made&) {
                            return WritePrefab(SignatureObject(kind, style), kBundle);
@@ -325,7 +325,7 @@ void AddSets(const Lists& lists, Recipes& recipes) {
   auto AddFurnished = [&](const SetOrder& order) {
     recipes.push_back(
         {.name = kBundle + "/" + order.name,
-         .version = "staging 221",
+         .version = "staging 222",
          .settings = models,
          .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
          .make = [=, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});

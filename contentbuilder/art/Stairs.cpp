@@ -9,6 +9,7 @@
 #include "contentbuilder/art/HomeThings.h"
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/RoomLight.h"
 #include "contentbuilder/art/RoomParts.h"
 #include "contentbuilder/art/Signatures.h"
 #include "contentbuilder/art/Simplify.h"
@@ -152,6 +153,11 @@ Prefab HallFurniture() {
   Add("Hung", hung.Moved(-hook), hook);
   above.Add(WallLamp(), {wall, 2.34f, -0.55f}, kSeen);
   Add("Above", above.Moved(-hookAbove), hookAbove);
+  furniture.Add({.name = "SeenLight",
+                 .layer = "Floor",
+                 .at = hookAbove,
+                 .shape = HallWallShade().Moved({wall, 0, 0}, kSeen).Moved(-hookAbove),
+                 .castsShadow = false});
   // The rest is what the living room's style has.
   for (const SignaturePlace& place : std::initializer_list<SignaturePlace>{
            {.kind = "Runner", .at = {-0.68f, 0, 0.1f}},

@@ -76,15 +76,29 @@ const RenovationType& KindOf(const Object& piece) {
   return kind ? *kind : kPlain;
 }
 
-// Where daylight fades on its walls, they are deeper in their own colour.
+// Where daylight fades on walls they are deeper in their own colour, and cream ones warm rather than grey.
+Color ShadeOf(const Color& paint) {
+  constexpr Color kWarm{1, 0.88f, 0.74f, 1};
+  constexpr float kDeep = 0.75f, kPale = 0.9f, kLeast = 0.4f, kStrong = 0.4f;  // how colourful the latter is
+  const float light = std::max({paint.r, paint.g, paint.b, 0.1f}),
+              colourful = 1 - std::min({paint.r, paint.g, paint.b}) / light,
+              strength = paint.r < light ? 1 : std::min(colourful / kStrong, 1.0f),
+              depth = Lerp(kPale, kDeep, strength);
+  auto part = [&](float own, float warm) {
+    const float share = std::max(own / light, kLeast);
+    return depth * Lerp(warm, std::pow(share, 1.25f), strength);
+  };
+  return {part(paint.r, kWarm.r), part(paint.g, kWarm.g), part(paint.b, kWarm.b), 1};
+}
+
 void ShadeWalls(const HouseRoom& room, const Color& paint) {
-  constexpr float kDeep = 0.76f, kRich = 1.3f;
-  const float light = std::max({paint.r, paint.g, paint.b, 0.1f});
-  auto shade = [&](float part) { return kDeep * std::pow(part / light, kRich); };
-  for (const HouseSet& set : room.sets)
+  std::vector<const Object*> furniture;
+  for (const HouseSet& set : room.sets) furniture.push_back(set.piece.Get());
+  for (const Ref<Object>& tile : room.tiles) furniture.push_back(tile->Child("Stairs/Furniture"));
+  for (const Object* piece : furniture)
     for (const char* name : {"OuterLight", "SeenLight", "OppositeLight"})
-      if (Object* wall = set.piece ? set.piece->Child(name) : nullptr)
-        wall->Get<Renderer>()->Own().SetColor("_Color", {shade(paint.r), shade(paint.g), shade(paint.b), 1});
+      if (Object* wall = piece ? piece->Child(name) : nullptr)
+        wall->Get<Renderer>()->Own().SetColor("_Color", ShadeOf(paint));
 }
 
 // Whoever furnishes a room has washed its walls, even if they still wait for paint.

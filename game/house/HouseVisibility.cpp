@@ -338,8 +338,10 @@ void HouseVisibility::ShowStairs() const {
       steps->SetActive(room.floor == currentFloor_);
       steps->GetTransform()->SetLocalScale({1, isFlat ? kFlat : 1, 1});
       steps->Child("Cupboard")->SetActive(!isFlat);
-      for (const char* part : {"Stairs/Furniture/Above", "Stairs/Furniture/Shelved"})
-        if (Object* things = tile->Child(part)) things->SetActive(!isFlat);
+      if (const Object* furniture = tile->Child("Stairs/Furniture"))
+        for (Object* things : furniture->Children())
+          if (things->name == "Above" || things->name.starts_with("SignatureBelow"))
+            things->SetActive(!isFlat);
     }
   }
 }
