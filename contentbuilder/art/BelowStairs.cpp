@@ -256,8 +256,11 @@ Shape BedBelowStairs() {
   Lay(things, kPaint, {0.27f, 0.03f, 0.2f}, {0.27f, top + 0.055f, 0}, {0, 30, 0}, 0.01f);
   things.Add(SleepingCat(), {-0.3f, top, -0.1f}, 0, 0.66f);
   things.Add(WallLamp(), {lamp.x, lamp.y + 0.1f, kBack + 0.02f}, 0, 0.95f);
-  FrontPicture(things.Of(kRoomLamplight), {lamp.x - light, lamp.y - 1.25f * light},
+  Shape pool;  // wider than the lamp's own
+  FrontPicture(pool.Of(kRoomLamplight), {lamp.x - light, lamp.y - 1.25f * light},
                {lamp.x + light, lamp.y + 0.75f * light}, kBack + 0.06f);
+  for (Vertex& corner : pool.parts[0].corners) corner.color.a = 0.4f;
+  things.Add(pool);
   FloorPicture(things.Of(kRoomLamplight), {lamp.x - light, kBack - 0.2f}, {lamp.x + light, 0.5f},
                top + 0.008f);
   return things;

@@ -117,7 +117,8 @@ Shape LightOnIsland() {
 // The light of a bare bulb, which is seen from all sides.
 void AddGlow(Prefab& lamp) {
   constexpr float wide = 1.1f, high = -0.85f;
-  for (float turn : {45.f, 135.f, 225.f, 315.f}) lamp.Add(rooms::LampGlow({0, high, 0}, {wide, wide}, turn));
+  for (float turn : {45.f, 135.f, 225.f, 315.f})  // they lie over each other
+    lamp.Add(rooms::LampGlow({0, high, 0}, {wide, wide}, turn)).materials = {"art/lamplight"};
 }
 
 // On the floor before the fire, and on the wall around it.
@@ -239,7 +240,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 86",
+                       .version = "furniture 87",
                        .settings = piece.set.name == "Lighting" ? "lamps 2"
                                    : piece.Is("Countertops")    ? "outline 1"
                                                                 : "",

@@ -296,7 +296,7 @@ void AddSignatures(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles) {
     for (std::string_view kind : kSignatures)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = kind}.ObjectName(style),
-                         .version = "signature 43",
+                         .version = "signature 44",
                          .rows = {"styles/" + style.skill},
                          .make = [&style, kind](const Made&) {
                            return WritePrefab(SignatureObject(kind, style), kBundle);

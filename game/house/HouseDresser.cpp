@@ -76,19 +76,13 @@ const RenovationType& KindOf(const Object& piece) {
   return kind ? *kind : kPlain;
 }
 
-// Where daylight fades on walls they are deeper in their own colour, and cream ones warm rather than grey.
+// Where daylight fades on walls they are deeper in their own colour: blue and green ones far more than
+// yellow, which would soon be brown.
 Color ShadeOf(const Color& paint) {
-  constexpr Color kWarm{1, 0.88f, 0.74f, 1};
-  constexpr float kDeep = 0.75f, kPale = 0.9f, kLeast = 0.4f, kStrong = 0.4f;  // how colourful the latter is
-  const float light = std::max({paint.r, paint.g, paint.b, 0.1f}),
-              colourful = 1 - std::min({paint.r, paint.g, paint.b}) / light,
-              strength = paint.r < light ? 1 : std::min(colourful / kStrong, 1.0f),
-              depth = Lerp(kPale, kDeep, strength);
-  auto part = [&](float own, float warm) {
-    const float share = std::max(own / light, kLeast);
-    return depth * Lerp(warm, std::pow(share, 1.25f), strength);
-  };
-  return {part(paint.r, kWarm.r), part(paint.g, kWarm.g), part(paint.b, kWarm.b), 1};
+  constexpr float kDeep = 0.75f, kGolden = 0.92f, kRich = 1.25f, kLeast = 0.4f;
+  const float light = std::max({paint.r, paint.g, paint.b, 0.1f}), depth = paint.r < light ? kDeep : kGolden;
+  auto part = [&](float own) { return depth * std::pow(std::max(own / light, kLeast), kRich); };
+  return {part(paint.r), part(paint.g), part(paint.b), 1};
 }
 
 void ShadeWalls(const HouseRoom& room, const Color& paint) {
