@@ -7,6 +7,7 @@ namespace casmora {
 
 DESCRIBE(PlantController) {
   Field("PlantParent", &PlantController::PlantParent);
+  Field("reach", &PlantController::reach);
   Field("FruitObj", &PlantController::FruitObj);
   Field("Shade", &PlantController::Shade);
   Field("WateringVFX", &PlantController::WateringVFX);
@@ -55,6 +56,26 @@ float SizeOf(const GardenPlot::Plant& plant) {
                                                : 1;
 }
 
+// How much of its picture's height it fills.
+float HeightOf(PlantType type) {
+  switch (type) {
+    case PlantType::Flower:
+      return 0.9f;
+    case PlantType::Weed:
+    case PlantType::Tree:
+    case PlantType::WiltedTree:
+      return 0.75f;
+    case PlantType::FlowerSprout:
+    case PlantType::TreeSprout:
+      return 0.65f;
+    case PlantType::WiltedFlower:
+      return 0.45f;
+    case PlantType::WiltedSprout:
+      return 0.3f;
+  }
+  return 0;
+}
+
 SpritePtr Thing(const std::string& name) {
   return Assets::FindSprite("UI/Sprites/Things/" + name);
 }
@@ -84,6 +105,7 @@ void PlantController::SetType(PlantType type) {
   if (shown_ == PlantType::FlowerSprout && type == PlantType::Flower) size_ = 0.5f;
   shown_ = type;
   PlantParent->SetSprite(Thing(PictureOf(type)));
+  reach->SetHeight(HeightOf(type) * PlantParent->GetRectTransform()->Height());
 }
 
 void PlantController::React(GardenPlot::Change change) {

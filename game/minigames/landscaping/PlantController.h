@@ -22,6 +22,7 @@ class PlantController : public Component,
   Event<> tapped, swipedUp;
 
   Ref<UIImage> PlantParent;  // grows from its foot
+  Ref<RectTransform> reach;  // where it takes taps above its place: its head stands before the next row
   Ref<UIImage> FruitObj;
   Ref<Object> Shade;
   Ref<Object> WateringVFX, WaterLoggedVFX;

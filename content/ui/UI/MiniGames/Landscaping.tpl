@@ -25,7 +25,8 @@
                 "size": { "min": 12, "max": 30 }, "startColors": [ "#94643A", "#6CBF42", "#B57C4B", "#4FA046", "#8ED456", "#83C05C" ], "sprite": "UI/Sprites/Things/paintdrop", "sizeOverLife": [[0, 1], [0.7, 0.9], [1, 0]] } ] },
             { "use": "UI/Kit/Image", "name": "PlantParent", "active": false, "pivot": [0.5, 0.07], "at": [0, -18], "size": [344, 344], "children": [
               { "use": "UI/Kit/Image", "name": "FruitObj", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/tree_fruit" },
-              { "use": "UI/Kit/Image", "name": "Depth", "anchor": "bottom", "at": [0, 12], "size": [104, 40], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#2E7A2A" } ] },
+              { "use": "UI/Kit/Image", "name": "Depth", "anchor": "bottom", "at": [0, 12], "size": [104, 40], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#2E7A2A" } ,
+              { "name": "reach", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [0, 24], "size": [185, 200] }, "components": [ { "type": "Image", "color": "#FFFFFF00" } ] } ] },
             { "name": "thrown", "active": false, "rect": { "at": [0, 60], "size": [150, 150] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Throw" } ], "children": [
               { "use": "UI/Kit/Image", "name": "thrownPicture", "anchor": "stretch" } ] },
             { "name": "WateringVFX", "active": false, "rect": { "at": [84, 230], "size": [140, 140] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/WateringCan" } ], "children": [
