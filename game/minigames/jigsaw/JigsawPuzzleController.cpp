@@ -73,9 +73,9 @@ void JigsawPuzzleController::StartLevel(int level) {
     RectTransform::Of(one)->SetSizeDelta({side_ - kGap, side_ - kGap});
     one.Place(PlaceOf(board_.CellOf(tile)), board_.Turns(tile));
     one.tapped.RemoveAll();
-    one.tapped.Add([this, tile] { Tapped(tile); });
+    one.tapped.Add([this, tile] { Tapped(SeenUnderFinger(tile)); });
     one.swiped.RemoveAll();
-    one.swiped.Add([this, tile](const Vector2& movement) { Swiped(tile, movement); });
+    one.swiped.Add([this, tile](const Vector2& movement) { Swiped(SeenUnderFinger(tile), movement); });
   });
   CutPieces(kGap);
   const std::string& picture = sprites[texIndex++ % sprites.size()];
@@ -178,6 +178,20 @@ Vector2 JigsawPuzzleController::PlaceOf(int cell) const {
              row = static_cast<float>(cell / board_.Columns());
   return {(column + 0.5f - static_cast<float>(board_.Columns()) / 2) * side_,
           (static_cast<float>(board_.Rows()) / 2 - row - 0.5f) * side_};
+}
+
+// The knobs of the tiles to its left and below it lie over the one that was pressed.
+int JigsawPuzzleController::SeenUnderFinger(int pressed) const {
+  const int cell = board_.CellOf(pressed), column = cell % board_.Columns(), row = cell / board_.Columns();
+  const Vector2 at = frame->ToLocal(piece[static_cast<size_t>(pressed)]->PressedAt()).XY() - PlaceOf(cell);
+  auto isOnKnob = [&](int neighbour, const Vector2& side) {
+    const Vector2 knob = side * ((0.5f - PieceShape::kNeck) * side_);
+    return neighbour != board_.Empty() && (at - knob).Length() < PieceShape::kKnob * side_;
+  };
+  if (column > 0 && isOnKnob(cell - 1, {-1, 0})) return board_.TileAt(cell - 1);
+  if (row + 1 < board_.Rows() && isOnKnob(cell + board_.Columns(), {0, -1}))
+    return board_.TileAt(cell + board_.Columns());
+  return pressed;
 }
 
 // ---- Play

@@ -40,6 +40,7 @@ class JigsawPuzzleController : public MiniGameController {
   PieceShape::Sides SidesAt(int cell) const;
   void CutPieces(float between);
   Vector2 PlaceOf(int cell) const;
+  int SeenUnderFinger(int pressed) const;
   void Tapped(int tile);
   void Swiped(int tile, const Vector2& movement);
   void Slide(int tile);

@@ -99,6 +99,7 @@ Task JigsawPuzzlePieceController::DoJoin(float delay) {
 // Who moves his finger back again has changed his mind.
 void JigsawPuzzlePieceController::OnPointerUp(const PointerEvent& event) {
   if (event.IsCancelled()) return;
+  pressedAt_ = event.PressPosition();
   event.IsDragging() ? swiped.Raise(event.Position() - event.PressPosition()) : tapped.Raise();
 }
 

@@ -22,7 +22,8 @@ class JigsawPuzzlePieceController : public Component, public IPointerUp {
   void Join(float delay);  // the picture is whole: it jumps, and loses its edge
 
   Event<> tapped;
-  Event<Vector2> swiped;  // how far, in pixels
+  Event<Vector2> swiped;                                   // how far, in pixels
+  const Vector2& PressedAt() const { return pressedAt_; }  // on the screen, the last time
   Ref<RawImage> picture;
   Ref<UIImage> edge;
   std::vector<Ref<PieceShape>> shape;  // of all that it is made of
@@ -37,6 +38,7 @@ class JigsawPuzzlePieceController : public Component, public IPointerUp {
   Task DoJoin(float delay);
 
   float angle_ = 0, wanted_ = 0;  // clockwise degrees
+  Vector2 pressedAt_;
   TaskHandle glide_, rotation_, flash_, pop_;
 };
 

@@ -11,8 +11,8 @@ DESCRIBE(PieceShape) {
 
 namespace {
 
-constexpr float kKnob = 0.115f, kNeck = 0.055f, kCorner = 0.035f;  // shares of a cell
-constexpr float kSoft = 1.5f;                                      // units at the edge
+constexpr float kCorner = 0.035f;  // share of a cell
+constexpr float kSoft = 1.5f;      // units at the edge
 
 float Cross(const Vector2& a, const Vector2& b, const Vector2& c) {
   return (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x);

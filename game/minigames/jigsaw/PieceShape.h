@@ -15,6 +15,8 @@ class PieceShape : public Component, public IQuadModifier {
  public:
   enum class Side { Flat, Knob, Hole };
   using Sides = std::array<Side, 4>;  // right, top, left, bottom
+  static constexpr float kKnob = 0.115f,
+                         kNeck = 0.055f;  // its radius, and how far out its middle is; shares of a cell
 
   void Cut(const Sides& sides, float gap);  // that is left between two pieces
 
