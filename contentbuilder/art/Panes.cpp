@@ -79,15 +79,16 @@ std::string Drawn(const Picture& room, PaneHour hour) {
   drawn = fmt::format(R"-(<g filter="url(#soft)">{}</g>)-", drawn);
   const Furniture& sill = room.sill;
   const Lamp& lamp = room.lamp;
-  if (hour == PaneHour::Day)
-    return drawn + fmt::format(R"(<use href="#day"/><use href="#{}"/>{}<use href="#shine"/>)", room.glass,
-                               ThingElement(std::string(sill.thing), sill.x, sill.y, sill.size));
-  return drawn +
-         fmt::format(
-             R"-(<use href="#evening"/><circle cx="{0}" cy="{1}" r="64" fill="url(#light)"/>)-"
-             R"-(<g filter="url(#soft)"><path d="M{0} {1}V{2}" stroke="#7A4A2C" stroke-width="2.4"/>)-"
-             R"-(<path d="M{3} {4}h14l5 16h-24z" fill="#FFFBE8"/></g>)-",
-             lamp.x, lamp.y, lamp.hangs ? -9 : kHigh, lamp.x - 7, lamp.y - 8);
+  const bool isDay = hour == PaneHour::Day;
+  drawn +=
+      fmt::format(R"-(<use href="#{0}"/><circle cx="{1}" cy="{2}" r="{3}" fill="url(#light)"/>)-"
+                  R"-(<g filter="url(#soft)"><path d="M{1} {2}V{4}" stroke="#7A4A2C" stroke-width="2.4"/>)-"
+                  R"-(<path d="M{5} {6}h14l5 16h-24z" fill="#FFFBE8"/></g>)-",
+                  isDay ? "day" : "evening", lamp.x, lamp.y, isDay ? 58 : 64, lamp.hangs ? -9 : kHigh,
+                  lamp.x - 7, lamp.y - 8);
+  if (!isDay) return drawn;
+  return drawn + fmt::format(R"(<use href="#{}"/>{}<use href="#shine"/>)", room.glass,
+                             ThingElement(std::string(sill.thing), sill.x, sill.y, sill.size));
 }
 
 // By day above, in the evening below.
@@ -124,7 +125,7 @@ void AddPanes(Recipes& recipes) {
     things.emplace_back(room.sill.thing);
   }
   recipes.push_back({.name = "resources/art/rooms",
-                     .version = "rooms 11",
+                     .version = "rooms 13",
                      .sources = ThingSources(things),
                      .make = [](const Made&) {
                        const Json look{{"shader", "Unlit"}, {"_MainTex", "art/rooms_picture"}};
