@@ -30,7 +30,7 @@ constexpr std::array<Mesh, 10> kMeshes = {{{"side_garden", "side garden 19", Dra
                                            {"tufts", "tufts 15", DrawTufts},
                                            {"snow_drifts", "drifts 9", DrawSnowDrifts},
                                            {"verge", "verge 22", DrawVerge},
-                                           {"flower_beds", "beds 60", DrawBorders},
+                                           {"flower_beds", "beds 61", DrawBorders},
                                            {"winter_beds", "winter beds 17", DrawWinterBorders},
                                            {"snow_field", "snow field 8", DrawSnowField},
                                            {"room_snow", "room snow 17", DrawRoomSnow},
@@ -129,7 +129,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        .make = [&city](const Made&) { return WritePrefab(Street(city), streets, kArt); }});
   for (const Land& land : Lands())
     recipes.push_back(
-        {.name = InArt("lawn_" + land.name), .version = "lawn 38", .make = [&land](const Made&) {
+        {.name = InArt("lawn_" + land.name), .version = "lawn 39", .make = [&land](const Made&) {
            return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
          }});
   for (const Mesh& mesh : kMeshes)

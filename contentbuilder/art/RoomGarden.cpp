@@ -22,6 +22,8 @@ constexpr float kWiden = 2.6f;                         // at the right, where ho
 constexpr float kLawn = 0.045f;                        // above the lane that runs behind other gardens
 constexpr std::string_view kWateredGrass = "#82C25F";  // somebody waters it
 
+constexpr Color kShady{0.8f, 0.86f, 0.88f, 1};
+
 constexpr std::string_view kHeapedSnow = "#FFFBF2";
 
 constexpr float kAside = kWide + 0.75f, kBehind = kDeep + 0.75f;  // the middle of the flower beds
@@ -330,7 +332,7 @@ Shape DrawRoomLawn(const Land& land) {
     const float away = std::hypot(corner.position.x, corner.position.z - kMiddle) / kToHedge;
     const bool isOther = int((middle + kToHedge) / stripe) % 2;
     corner.color = Lit(Mown(lawn, isOther), (isOther ? 1.015f : 0.985f) *
-                                                engine::Lerp(1, 0.86f, Smooth(0.45f, 1.25f, away)) *
+                                                engine::Lerp(0.96f, 0.68f, Smooth(0.35f, 1, away)) *
                                                 LightBetweenPlants(corner.position));
   }
   AddDaisies(ground);
@@ -376,6 +378,8 @@ Shape DrawBorders() {
   AddTerrace(beds);
   AddPond(beds);
   AddOrchard(beds);
+  for (Part& part : beds.parts)  // the house shines between them
+    for (Vertex& corner : part.corners) corner.color = corner.color * kShady;
   return beds;
 }
 
