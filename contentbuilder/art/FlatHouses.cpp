@@ -2,10 +2,12 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <numbers>
 
 #include "contentbuilder/art/HouseParts.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Simplify.h"
 #include "contentbuilder/art/Snow.h"
 
 namespace content::exteriors {
@@ -86,6 +88,34 @@ struct Turns {
   bool atStart = false, atEnd = false;
 };
 
+// One looks into its lower end.
+void RoundTile(Shape& roofing, const Vector3& from, const Vector3& to) {
+  constexpr int sides = 8;
+  constexpr float radius = 0.25f, foot = 0.14f, lip = 1.2f, inside = 0.74f, before = 0.012f;
+  const Vector3 along = (to - from).Normalized(), side = Vector3::Up().Cross(along).Normalized();
+  auto Rim = [&](int corner, float size) {
+    const float angle = std::numbers::pi_v<float> * float(corner) / sides;
+    return side * (size * radius * std::cos(angle)) +
+           Vector3{0, size * 1.08f * radius * std::sin(angle) - foot, 0};
+  };
+  Shape tile;
+  tile.Of(kRoof);
+  std::vector<Vector3> end, hollow;
+  for (int corner = 0; corner <= sides; ++corner) {
+    end.push_back(to + Rim(corner, lip));
+    hollow.push_back(to + along * before + Rim(corner, lip * inside));
+    if (corner == 0) continue;
+    const Vector3 a = Rim(corner - 1, 1), b = Rim(corner, 1);
+    FaceToward(tile, {from + a, to + Rim(corner - 1, lip), end.back(), from + b},
+               a + b + Vector3{0, 3 * foot, 0});
+  }
+  SmoothNormals(tile, 80);
+  FaceToward(tile, end, along);
+  Calm(tile.parts[0].corners);
+  roofing.Add(tile);
+  FaceToward(roofing.Of("#8A4636"), hollow, along);
+}
+
 // Round tiles lie over the top of a wall, out to its other side. At corners a row of them lies on the line
 // where both sides meet, and all others end there.
 void TileWall(House& house, const Vector3& from, const Vector3& to, const Vector3& out, Turns turns = {}) {
@@ -116,14 +146,13 @@ void TileWall(House& house, const Vector3& from, const Vector3& to, const Vector
   for (int i = 0; i < tiles; ++i) {
     const Vector3 at = start + along * ((float(i) + 0.5f) * length / float(tiles));
     const float past = std::max((from - at).Dot(along), (at - to).Dot(along));  // the wall's own end
-    if (past <= 0)
-      RidgeCap(house.out.roofing, at - out * inside, at + low);
-    else if (past < 0.6f * over)
-      RidgeCap(house.out.roofing, at + low * (past / over), at + low);
+    if (past > 0.6f * over) continue;
+    const Vector3 top = past <= 0 ? at - out * inside : at + low * (past / over);
+    RoundTile(house.out.roofing, top, at + low);
   }
   if (turns.atEnd) {
     const Vector3 lift{0, 0.09f, 0};
-    RidgeCap(house.out.roofing, to - (out + along) * inside + lift, end + low + lift);
+    RoundTile(house.out.roofing, to - (out + along) * inside + lift, end + low + lift);
   }
 }
 
