@@ -6,6 +6,7 @@
 #include "contentbuilder/art/HouseParts.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Simplify.h"
 
 namespace content::exteriors {
 namespace {
@@ -183,9 +184,12 @@ void AddOldGutters(House& house) {
   all.Of("#9C8B7A").Beam({bend.x, kPipeFoot, bend.z}, bend - Vector3{0, 1.4f, 0}, kPipe, kPipe);
 }
 
-// What melts on the roof drips from the gutters.
+// What melts on the roof drips from the gutters, in plump drops, each between two smaller ones.
 void AddIcicles(House& house) {
-  constexpr float step = 0.42f, thick = 0.2f, below = 0.24f;
+  constexpr float step = 0.44f, thick = 0.2f, below = 0.26f;
+  constexpr Color blue{0.8f, 0.92f, 1, 1};
+  constexpr std::array<Vector2, 7> drop = {
+      {{0, 0}, {0.05f, 0.03f}, {0.08f, 0.12f}, {0.11f, 0.4f}, {0.15f, 0.72f}, {0.19f, 0.92f}, {0.2f, 1}}};
   if (!house.roof) return;
   const Roof& r = *house.roof;
   const float eave = r.Edge() + thick;
@@ -204,10 +208,16 @@ void AddIcicles(House& house) {
     for (int i = 1; i < count; ++i) {
       const Vector3 at = from + (to - from) * (float(i) / float(count));
       if (i % 5 == 3 || IsHidden(at)) continue;
-      const float tall =
-          0.3f + 0.45f * std::abs(std::sin(1.3f * float(i))) + 0.25f * Noise::Random(unsigned(i), 69);
-      house.out.ice.Of("#C4E0FA").Lathe(at - out * 0.04f - Vector3{0, below + tall, 0},
-                                        Profile{{0, 0}, {0.08f, 0.6f * tall}, {0.15f, tall}}, 6);
+      const float tall = (i % 2 ? 0.34f : 0.72f) + 0.3f * Noise::Random(unsigned(i), 69),
+                  wide = 0.6f + 0.5f * tall;
+      Profile profile;
+      for (const Vector2& rim : drop) profile.push_back({wide * rim.x, tall * rim.y});
+      Shape icicle;
+      icicle.Of("#EAF6FF").Lathe({}, profile, 8);
+      SmoothNormals(icicle, 80);
+      for (Vertex& corner : icicle.parts[0].corners)
+        corner.color = corner.color * engine::Lerp(blue, Color::White(), corner.position.y / tall);
+      house.out.ice.Add(icicle, at - out * 0.2f - Vector3{0, below + tall, 0});
     }
   };
   const Area edge = r.area.Grown(r.overhang);

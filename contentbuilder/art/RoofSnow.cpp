@@ -14,7 +14,7 @@
 namespace content {
 namespace {
 
-constexpr float kThick = 0.44f, kRound = 0.62f;  // it is so far from its edge until it is as thick
+constexpr float kThick = 0.52f, kRound = 0.95f;  // it is so far from its edge until it is as thick
 constexpr float kPiece = 0.6f;                   // of its edge, which may vanish below another roof
 constexpr float kMeet = 0.9f;                    // what is less high above another flows into it
 
@@ -65,8 +65,7 @@ class Blanket {
     const float in = Inside(x, z), share = std::clamp(in / kRound, 0.f, 1.f);
     if (in < 0) return Roof(x, z) + std::max(in, -0.3f);
     return engine::Lerp(Roof(x, z), SoftRoof(x, z), share) +
-           (kThick + 0.16f * (Drift({1.3f * x, 0, 1.3f * z}) - 0.5f)) *
-               std::sqrt(1 - (1 - share) * (1 - share));
+           (kThick + 0.1f * std::sin(0.7f * x + 0.4f * z)) * std::sqrt(1 - (1 - share) * (1 - share));
   }
 
   bool Covers(float x, float z) const {
@@ -81,9 +80,8 @@ class Blanket {
 
   static Vector3 Flat(const Vector3& at) { return {at.x, 0, at.z}; }
 
-  static float Wave(float x, float z) {
-    return 1 + 0.15f * std::sin(1.3f * x + 0.5f * z) + 0.07f * std::sin(2.9f * z - 2.3f * x);
-  }
+  // In round lobes, each as wide as a large window.
+  static float Wave(float x, float z) { return 0.95f + 0.2f * std::sin(1.7f * (x + 0.4f * z)); }
 
   bool IsShared(const Vector3& from, const Vector3& to) const {
     return std::ranges::any_of(slopes_, [&](const Slope* slope) { return slope->HasSide(to, from); });
@@ -102,7 +100,7 @@ class Blanket {
 
   // It slides off at eaves, and lies almost to the end of gables.
   static float BareAt(const Slope& slope, const Vector3& from, const Vector3& to) {
-    constexpr float level = 0.1f, flat = 0.98f, eave = 1.3f, most = 0.28f;
+    constexpr float level = 0.1f, flat = 0.98f, eave = 1.1f, most = 0.28f;
     const Vector3 along = (to - from).Normalized(), in = along.Cross(slope.up).Normalized();
     float deep = 0;
     for (const Vector3& corner : slope.outline) deep = std::max(deep, (corner - from).Dot(in));
@@ -195,11 +193,29 @@ class Snowfall {
     return height;
   }
 
+  // What one sees of all that meet there, so that light goes on from one to the next.
+  float Surface(const Blanket& blanket, float x, float z) const {
+    const float own = HeightOf(blanket, x, z);
+    float height = own;
+    for (const Blanket& other : blankets_)
+      if (&other != &blanket && other.Covers(x, z))
+        if (const float beside = HeightOf(other, x, z); std::abs(beside - own) < kMeet)
+          height = std::max(height, beside);
+    return height;
+  }
+
+  // What lies a little outside moves onto the edge, so that it is round however wide the cells are.
   Point At(const Blanket& blanket, float x, float z) const {
-    constexpr float step = 0.12f;
+    constexpr float step = 0.45f, near = 0.05f, outside = 0.7f;
+    if (const float away = -blanket.Inside(x, z); away > 0 && away < outside) {
+      const Vector3 in = Vector3{blanket.Inside(x + near, z) - blanket.Inside(x - near, z), 0,
+                                 blanket.Inside(x, z + near) - blanket.Inside(x, z - near)}
+                             .Normalized();
+      x += away * in.x, z += away * in.z;
+    }
     const float height = HeightOf(blanket, x, z);
-    const Vector3 normal = Vector3{HeightOf(blanket, x - step, z) - HeightOf(blanket, x + step, z), 2 * step,
-                                   HeightOf(blanket, x, z - step) - HeightOf(blanket, x, z + step)}
+    const Vector3 normal = Vector3{Surface(blanket, x - step, z) - Surface(blanket, x + step, z), 2 * step,
+                                   Surface(blanket, x, z - step) - Surface(blanket, x, z + step)}
                                .Normalized();
     const float in = blanket.Inside(x, z);
     const float own = blanket.Height(x, z);
@@ -211,10 +227,10 @@ class Snowfall {
       if (std::abs(beside - own) < kMeet) deep = std::max(deep, inside);
       if (inside > 0 && beside > own) isBelow = true;
     }
-    const float light = engine::Lerp(0.72f, 1, Smooth(-0.1f, 0.34f, deep));
+    const float light = engine::Lerp(0.84f, 1, Smooth(-0.1f, 0.5f, deep));
     // Light comes through it from all sides.
     return {{{x, height, z},
-             engine::Lerp(normal, Vector3::Up(), 0.25f).Normalized(),
+             engine::Lerp(normal, Vector3::Up(), 0.4f).Normalized(),
              {},
              Color{0.985f * light, 0.99f * light, light, 1}},
             in,
@@ -222,7 +238,7 @@ class Snowfall {
   }
 
   void Draw(std::vector<Vertex>& faces, const Blanket& blanket) const {
-    constexpr float usual = 0.34f, least = 0.15f;
+    constexpr float usual = 0.3f, least = 0.15f;
     const Bounds& extent = blanket.Extent();
     const Vector3 size = extent.Size();
     const float cell = std::clamp(0.65f * blanket.Narrowest(), least, usual);
@@ -233,7 +249,7 @@ class Snowfall {
         points.push_back(At(blanket, extent.min.x + size.x * float(column) / float(columns),
                             extent.min.z + size.z * float(row) / float(rows)));
     auto Add = [&](const Point& a, const Point& b, const Point& c) {
-      if (std::max({a.above, b.above, c.above}) > 0 && !(a.isBelow && b.isBelow && c.isBelow))
+      if (std::max({a.above, b.above, c.above}) > 0.02f && !(a.isBelow && b.isBelow && c.isBelow))
         faces.insert(faces.end(), {a.snow, b.snow, c.snow});
     };
     for (int row = 0; row < rows; ++row)
