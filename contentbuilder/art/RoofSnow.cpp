@@ -62,9 +62,10 @@ class Blanket {
   }
 
   float Height(float x, float z) const {
+    constexpr float edge = 0.05f, aboveShingles = 0.07f;
     const float in = Inside(x, z), share = std::clamp(in / kRound, 0.f, 1.f);
-    if (in < 0) return Roof(x, z) + std::max(in, -0.3f);
-    return engine::Lerp(Roof(x, z), SoftRoof(x, z), share) +
+    if (in < -edge) return Roof(x, z) + std::max(in, -0.3f);
+    return engine::Lerp(Roof(x, z), SoftRoof(x, z), share) + aboveShingles +
            (kThick + 0.1f * std::sin(0.7f * x + 0.4f * z)) * std::sqrt(1 - (1 - share) * (1 - share));
   }
 
@@ -207,7 +208,9 @@ class Snowfall {
   // What lies a little outside moves onto the edge, so that it is round however wide the cells are.
   Point At(const Blanket& blanket, float x, float z) const {
     constexpr float step = 0.45f, near = 0.05f, outside = 0.7f;
-    if (const float away = -blanket.Inside(x, z); away > 0 && away < outside) {
+    const float away = -blanket.Inside(x, z);
+    const bool isEdge = away > 0 && away < outside;
+    if (isEdge) {
       const Vector3 in = Vector3{blanket.Inside(x + near, z) - blanket.Inside(x - near, z), 0,
                                  blanket.Inside(x, z + near) - blanket.Inside(x, z - near)}
                              .Normalized();
@@ -233,7 +236,7 @@ class Snowfall {
              engine::Lerp(normal, Vector3::Up(), 0.4f).Normalized(),
              {},
              Color{0.985f * light, 0.99f * light, light, 1}},
-            in,
+            isEdge ? 0 : in,
             isBelow};
   }
 
