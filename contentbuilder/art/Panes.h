@@ -6,8 +6,8 @@ namespace content {
 
 enum class PaneHour { Day, Evening };
 
-// By day the sky lies on the glass, and in the evening one looks into a warm room, out of focus. It
-// covers a window whose wall is at z = 0.
+// One looks into a warm room, out of focus. By day something stands on its sill, and a little sky lies on the
+// glass. It covers a window whose wall is at z = 0.
 void RoomBehind(Shape& window, const Opening& opening, unsigned number, PaneHour hour, float lift);
 
 // The light of lamps and windows on what is around them, soft and strongest in its middle. The game shows it
