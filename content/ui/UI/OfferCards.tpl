@@ -23,8 +23,12 @@
           { "use": "UI/Kit/Label", "name": "targetPrice", "anchor": "stretch", "margins": [92, 8, 16, 8], "fontSize": 44 } ] } ] },
     { "use": "VFX/UI_Fountain_Capital", "name": "Coins", "active": false, "components": [ { "type": "ParticleSystem", "tumble": { "min": 0, "max": 0 } } ] },
     { "use": "UI/OfferCard", "name": "offer" },
+    { "name": "Night", "active": false, "rect": { "at": [0, -66], "size": [1528, 724] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#431633F0", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+      "children": [
+        { "use": "UI/Kit/Image", "name": "Beam", "at": [0, 420], "size": [2300, 2300], "sprite": "UI/Sprites/UI/rays", "color": "#FFC07028" },
+        { "use": "UI/Kit/Image", "name": "Pool", "at": [0, -40], "size": [1400, 1100], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FF9648D0" } ] },
     { "use": "UI/Kit/Image", "name": "Flash", "active": false, "at": [0, -180], "size": [800, 800], "sprite": "UI/Sprites/UI/glow_gold" },
-    { "use": "UI/Kit/Image", "name": "Ring", "active": false, "at": [0, -190], "size": [900, 620], "keepsAspect": false, "sprite": "UI/Sprites/UI/rays", "color": "#FFB830" },
+    { "use": "UI/Kit/Image", "name": "Ring", "active": false, "at": [0, -60], "size": [900, 430], "keepsAspect": false, "sprite": "UI/Sprites/UI/rays", "color": "#FFB830" },
     { "name": "Dust", "active": false, "rect": { "at": [0, -300], "size": [1, 1] },
       "components": [ "UIParticleSystem",
         { "type": "ParticleSystem", "unscaledTime": true, "duration": 1, "bursts": [ { "time": 0.75, "min": 26, "max": 30 } ], "shape": "Sphere", "shapeSize": [260, 40, 0],

@@ -6,7 +6,7 @@
   "content": [
     { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [764, -296] },
 
-    { "use": "UI/Kit/Field", "name": "Next", "anchor": "bottomLeft", "at": [764, 58], "size": [1528, 116], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/strip" } ],
+    { "use": "UI/Kit/Field", "name": "Next", "anchor": "bottomLeft", "at": [764, 58], "size": [1528, 116], "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/strip" } ],
       "children": [
         { "name": "NextOfferPanelWarInProgressGroup", "rect": { "anchor": "stretch" },
           "children": [

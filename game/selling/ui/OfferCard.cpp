@@ -97,21 +97,29 @@ float OfferCard::Shrink(float seconds) {
 void OfferCard::Win() {
   BringToFront();
   Get<Animator>()->Play(rank_ == 1 ? "Right" : "Left");
+  Get<Animator>()->Play("Away");
+  Highlight(false);
   Crown(false);  // the roof says it
   StopTask(motion_);
   motion_ = StartTask(DoWin());
 }
 
-// He comes near, and stands as before on the picture's lower edge, from where he stretches for joy, highest
-// once he has arrived.
+// Out of sight while the gavel falls, he leaps up near the player: he can't believe it, and then he stretches
+// for joy, less and less.
 Task OfferCard::DoWin() {
   constexpr float kScale = 1.22f, kHop = 0.32f, kStretch = 0.1f, kPlace = 470, kFloor = -428;
-  constexpr float kHops[] = {1.3f, 1.1f, 0.9f, 0.7f, 0.5f, 0.4f}, kRests = 1.3f;
+  constexpr float kHops[] = {1.3f, 1.1f, 0.9f, 0.7f, 0.5f, 0.4f}, kRests = 1.3f, kAmazed = 0.2f;
   auto standing = [&](float scale) {
     return Vector3(rank_ == 1 ? kPlace : -kPlace, kFloor + kBelow * scale, 0);
   };
   co_await Seconds(kBlow + kHolds);
-  co_await DoGlide(standing(kScale), kScale, kGrows, Easing::OutBack);
+  GetTransform()->SetLocalPosition(standing(kScale));
+  GetTransform()->SetLocalScale(Vector3::One() * kScale);
+  Get<Animator>()->Play("Leap");
+  Highlight(true);
+  emotions->UpdateEmotion(OfferBiddingWarEmotion::Shock);
+  co_await Seconds(kGrows + kAmazed);
+  emotions->UpdateEmotion(OfferBiddingWarEmotion::Triumph);
   for (size_t hop = 0;; ++hop) {
     const float share = kHops[std::min(hop, std::size(kHops) - 1)];
     for (float time = 0; time < kHop; time += Clock::Delta()) {

@@ -22,10 +22,10 @@ class OfferCard : public Component {
   void MoveTo(int rank, const RectTransform& place, float seconds);
   void PopUp(float seconds);
   float Shrink(float seconds);              // and is free; gives the seconds that it takes
-  void Win();                               // comes near after the gavel's blow, and cheers
+  void Win();                               // leaps up after the gavel's blow, and cheers
   static constexpr float kLineWidth = 424;  // of a place before a war
   static constexpr float kBelow = 296;      // how far its lower edge lies below it, in a war
-  static constexpr float kBlow = 0.75f, kHolds = 0.55f, kGrows = 0.4f;  // seconds
+  static constexpr float kBlow = 0.75f, kHolds = 0.65f, kGrows = 0.4f;  // seconds
   void BringToFront() { Owner()->SetAsLastSibling(); }
 
   // ---- Its price, which is a secret until the offer has found its place

@@ -260,10 +260,9 @@ Task OfferShow::SimulateBiddingWarState() {
 
 Task OfferShow::PlayFinishWarEndVFX() {
   constexpr int kPoppers = 3;
-  constexpr float kBetweenPoppers = 0.9f, kLength = 5.4f;
+  constexpr float kBetweenPoppers = 0.9f, kLength = 5.2f;
   grid->SetPace(kUsualPace);
   grid->ForEach([](OfferCard& card) { card.emotions->getsBored = false; });
-  grid->CardOf(seen_.front())->Highlight(true);
   grid->ShowWinner();
   isKnockingDown_ = true;
   CallLater(OfferCard::kBlow, [this] {
@@ -272,13 +271,12 @@ Task OfferShow::PlayFinishWarEndVFX() {
   });
   CallLater(OfferCard::kBlow + OfferCard::kHolds + OfferCard::kGrows, [this] { isKnockingDown_ = false; });
   Stage::Clear(kLength);
-  Feel(seen_.front(), Emotion::Triumph);
   offersChanged.Raise();
   AudioManager::S()->StopSong();
   isWarSong_ = false;
   WarEndVFX->SetActive(true);
   for (int i = 0; i < kPoppers; ++i)
-    CallLater(OfferCard::kBlow + static_cast<float>(i) * kBetweenPoppers,
+    CallLater(OfferCard::kBlow + OfferCard::kHolds + static_cast<float>(i) * kBetweenPoppers,
               [] { PlayUISound(Sound::BIDDING_WAR_END); });
   co_await Seconds(kLength);
   WarEndVFX->SetActive(false);
