@@ -182,6 +182,7 @@ void HouseFanfares::ShowWar(const std::vector<OfferPtr>& offers) {
     bidders[i]->SetActive(true);
     bidders[i]->ShowAvatar(offers[i]->iconCode);
     bidders[i]->RaiseArms(true);
+    bidders[i]->ShowMood(i == 0 ? "smirk" : "angry");
     prices[i]->SetText(FormatNumber(offers[i]->offerValue, "#,###"));
   }
 }

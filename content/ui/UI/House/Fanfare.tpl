@@ -32,19 +32,21 @@
             "children": [ { "use": "UI/Kit/Image", "name": "House", "anchor": "stretch", "margins": [0, -20, 0, -20], "components": [ "HousePhoto" ] } ] } ] },
         { "name": "Auction", "active": false, "rect": { "anchor": "top", "at": [0, -441], "size": [1528, 650] }, "components": [ "Mask" ],
           "children": [
-            { "use": "UI/Kit/Image", "name": "Garden", "at": [-70, 20], "size": [1740, 780], "components": [ { "type": "Image", "overflows": true }, "HouseGardenView" ] },
-            { "name": "Auctioneer", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [-510, 0], "size": [560, 560] },
+            { "use": "UI/Kit/Image", "name": "Garden", "at": [-40, 44], "size": [1740, 780], "components": [ { "type": "Image", "overflows": true }, "HouseGardenView" ] },
+            { "use": "UI/Kit/Image", "name": "Dusk", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/spotlight" },
+            { "name": "Auctioneer", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -60], "size": [560, 560] },
               "children": [
                 { "use": "UI/Kit/Image", "name": "Calls", "anchor": "stretch", "pivot": [0.5, 0], "components": [ { "type": "LargePicture", "picture": "moment_auctioneer" } ] },
                 { "use": "UI/Kit/Image", "name": "Strikes", "anchor": "stretch", "pivot": [0.5, 0], "components": [ { "type": "LargePicture", "picture": "moment_sold" } ] } ] },
-            { "name": "Bid1", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [150, 0], "size": [324, 324] }, "children": [
+            { "name": "Bid1", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [506, 0], "size": [408, 408] }, "children": [
               { "use": "UI/Kit/Image", "name": "Board", "anchor": "top", "at": [0, 17], "size": [344, 120], "sprite": "UI/Sprites/UI/panel_white", "keepsAspect": false,
                 "children": [ { "use": "UI/Kit/Label", "name": "prices1", "anchor": "stretch", "margins": [14, 10, 14, 6], "fontSize": 66, "style": "GreenText" } ] },
               { "use": "UI/Bidder", "name": "bidders1", "anchor": "stretch", "active": false } ] },
-            { "name": "Bid0", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [536, 0], "size": [340, 340] }, "children": [
+            { "name": "Bid0", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [-506, 0], "size": [424, 424] }, "children": [
+              { "use": "VFX/UI_Fire", "name": "Fire", "active": true, "anchor": "top", "at": [0, 30], "scale": 0.54 },
               { "use": "UI/Kit/Image", "name": "Board", "anchor": "top", "at": [0, 17], "size": [344, 120], "sprite": "UI/Sprites/UI/panel_white", "keepsAspect": false,
                 "children": [ { "use": "UI/Kit/Label", "name": "prices0", "anchor": "stretch", "margins": [14, 10, 14, 6], "fontSize": 66, "style": "GreenText" } ] },
-              { "use": "UI/Bidder", "name": "bidders0", "anchor": "stretch", "active": false } ] } ] },
+              { "use": "UI/Bidder", "name": "bidders0", "anchor": "stretch", "scale": [-1, 1, 1], "active": false } ] } ] },
         { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "pivot": [0.78, 0.88], "at": [500, -140], "size": [240, 240] },
         { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 66], "size": [-96, 88], "fontSize": 52 } ] },
     { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup", "SaleResult" ],
