@@ -32,6 +32,9 @@ DESCRIBE(SkillLevelUpFanfare) {
   Field("plaster", &SkillLevelUpFanfare::plaster);
   Field("oldWall", &SkillLevelUpFanfare::oldWall);
   Field("newWall", &SkillLevelUpFanfare::newWall);
+  Field("burst", &SkillLevelUpFanfare::burst);
+  Field("room", &SkillLevelUpFanfare::room);
+  Field("yard", &SkillLevelUpFanfare::yard);
   Field("tin", &SkillLevelUpFanfare::tin);
   Field("paint", &SkillLevelUpFanfare::paint);
   Field("poppers", &SkillLevelUpFanfare::poppers);
@@ -228,6 +231,10 @@ bool SkillLevelUpFanfare::FillMaterial(const std::string& skill, int level) {
   for (UIImage* place : {materialCardImage.Get(), oldWall.Get()}) GameUtility::ShowMaterial(*place, picture);
   isPaint_ = Pictures::GetLargeImages(GameUtility::AbilityOf(skill, level) + "_wall") != nullptr;
   for (const auto& place : {materialCardImage, oldWall}) place->SetActive(!isPaint_);
+  const bool isOutside = row->renovationCapability == "ExteriorPaint";
+  room->SetActive(isPaint_ && !isOutside);
+  yard->SetActive(isPaint_ && isOutside);
+  burst->SetActive(!isPaint_);
   constexpr Color kGold{1, 0.88f, 0.6f, 1};
   newWall->SetColor(kGold);
   if (isPaint_ && material < type->colorIDs.size()) FillTin(type->colorIDs[material]);
@@ -253,6 +260,7 @@ Task SkillLevelUpFanfare::Celebrate() {
   constexpr float kAfter = 0.3f, kStamp = 0.14f, kBang = 1.16f, kName = 0.15f;
   for (const Ref<Object>& prize : {poppers, medal}) prize->SetActive(false);
   subheaderText->GetTransform()->SetLocalScale(Vector3::One() * (hasMaterial_ ? 0 : 1));
+  continueButton->SetActive(!hasMaterial_);
   if (!hasMaterial_) co_await Seconds(kAfter);
   if (hasMaterial_) {
     co_await PaintMaterial();
@@ -262,6 +270,7 @@ Task SkillLevelUpFanfare::Celebrate() {
     co_await Seconds(kStamp);
     if (auto* card = Get<Animator>(); card->IsIn("Idle")) card->Play("Panel_Struck");
   }
+  continueButton->SetActive(true);
   poppers->SetActive(true);
   Transform* picture = (isPaint_ ? tin : materialCardImage)->GetTransform();  // comes near with the bang
   co_await AnimationUtils::LerpScale(picture, 1, kBang, 0.08f);

@@ -25,10 +25,11 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
   Ref<RectTransform> plaster;       // the old wall,
   Ref<RectTransform> materialCard;  // and what the level brings, as far as it covers it
   Ref<UIImage> oldWall, materialCardImage;
-  Ref<UIImage> newWall, tin, paint;  // a new kind of paint comes in its tin
-  Ref<Object> poppers, medal;
-  Ref<CMTextUIHelper> reached;  // the level, on the medal
-  Rows<UIImage> stagingPieces;  // as many as a room may have now
+  Ref<UIImage> newWall, tin, paint;   // a new kind of paint comes in its tin
+  Ref<Object> poppers, medal, burst;  // of light, on the new wall
+  Ref<Object> room, yard;             // what stands before a wall that is painted
+  Ref<CMTextUIHelper> reached;        // the level, on the medal
+  Rows<UIImage> stagingPieces;        // as many as a room may have now
   Ref<Object> colorUnlockParent;
   Ref<UIImage> materialTypeImage, materialColorImage;
   Ref<SponsorshipBannerUIScript> sponsorshipBanner;
