@@ -25,7 +25,8 @@ std::string Drawn(const std::string& content) {
       256));
 }
 
-// On a round ground; "bust_<name>" without one, for pictures of rooms, and "table_<name>" behind a table.
+// On a round ground; "bust_<name>" without one, for pictures of rooms, "glad_<name>" the same when there is
+// something to celebrate, and "table_<name>" behind a table.
 MadeFiles MakePortrait(const PortraitName& person) {
   const std::string
       bust = engine::EncodePng(DrawPortrait(person.name)),
@@ -35,6 +36,7 @@ MadeFiles MakePortrait(const PortraitName& person) {
   return {
       {fmt::format("avatars/{}.png", person.name), Drawn(framed)},
       {fmt::format("avatars/bust_{}.png", person.name), bust},
+      {fmt::format("avatars/glad_{}.png", person.name), engine::EncodePng(DrawGlad(person.name))},
       {fmt::format("images-common/table_{}.png", person.name), engine::EncodePng(DrawAtTable(person.name))}};
 }
 
@@ -82,7 +84,7 @@ void AddPeople(Recipes& recipes) {
   portraits.push_back(engine::SourceFile("contentbuilder/art/Portraits.cpp"));
   for (const PortraitName& person : PortraitNames())
     recipes.push_back({.name = fmt::format("avatars/{}.png", person.name),
-                       .version = "portrait 2",
+                       .version = "portrait 3",
                        .settings = person.ground,
                        .sources = portraits,
                        .make = [=](const Made&) { return MakePortrait(person); }});

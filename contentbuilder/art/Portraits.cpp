@@ -358,14 +358,21 @@ Solid Held(const Person& person, const Solid& solid) {
                 {0, 0, person.tilt}, {0, -0.45f, 0});
 }
 
-Bust Modelled(const Person& person) {
+// Whoever always laughs opens his eyes.
+Face GladFace(const Person& person) {
+  const bool laughs = person.face.eyes == Eyes::Smiling || person.face.eyes == Eyes::Closed;
+  if (laughs) return {0.12f, 0, Eyes::Open, Mouth::Laugh, 0, 0.02f};
+  return {0.12f, 0, Eyes::Smiling, person.IsWoman() ? Mouth::Laugh : Mouth::Beam, 0, 0.02f};
+}
+
+Bust Modelled(const Person& person, bool isGlad = false) {
   Bust b(person.IsWoman(), person.skin, person.hair, person.head);
   b.isFine = true;
-  b.iris = person.iris;
+  b.iris = *person.iris ? person.iris : "#6A4426";
   b.gaze = person.gaze;
   b.Blush();
   if (person.mark) (b.*person.mark)(person.mark == kFreckles ? "#D0835A" : "#B47850");
-  b.Show(person.face);
+  b.Show(isGlad ? GladFace(person) : person.face);
   const size_t style = b.model.parts.size();
   person.style(b);
   if (person.cloth)
@@ -413,11 +420,16 @@ struct Sitter {
   Solid (*gesture)() = nullptr;
 };
 
-Sitter SitterNamed(const std::string& name) {
+Sitter SitterNamed(const std::string& name, bool isGlad = false) {
   const auto* person = std::ranges::find(kPeople, name, &Person::name);
   if (person == std::end(kPeople)) return {Stranger(), kBoard, kTeal, 17};
-  return {Modelled(*person), person->skin, person->clothes, person->turn,
-          person->tilt,      person->arms, person->gesture};
+  return {Modelled(*person, isGlad),
+          person->skin,
+          person->clothes,
+          person->turn,
+          person->tilt,
+          person->arms,
+          person->gesture};
 }
 
 // ---- Arms
@@ -455,6 +467,8 @@ void Show(Sitter& sitter) {
                               wrist + Vector3{0.02f, 0.06f, 0.02f}));
 }
 
+constexpr engine::Rect kDownToShoulders{-1.19f, -0.97f, 2.38f, 2.38f};
+
 engine::Image Take(const Sitter& sitter, int size, const engine::Rect& view) {
   return Photograph(sitter.bust.model, {.width = size,
                                         .height = size,
@@ -474,7 +488,11 @@ std::vector<PortraitName> PortraitNames() {
 }
 
 engine::Image DrawPortrait(const std::string& name, int size) {
-  return Take(SitterNamed(name), size, {-1.19f, -0.97f, 2.38f, 2.38f});
+  return Take(SitterNamed(name), size, kDownToShoulders);
+}
+
+engine::Image DrawGlad(const std::string& name, int size) {
+  return Take(SitterNamed(name, true), size, kDownToShoulders);
 }
 
 engine::Image DrawAtTable(const std::string& name, int size) {

@@ -14,6 +14,7 @@ std::vector<PortraitName> PortraitNames();
 
 // Head and shoulders.
 engine::Image DrawPortrait(const std::string& name, int size = 256);
+engine::Image DrawGlad(const std::string& name, int size = 256);  // with another face
 // With both arms on a table before him.
 engine::Image DrawAtTable(const std::string& name, int size = 400);
 

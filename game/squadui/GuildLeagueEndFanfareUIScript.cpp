@@ -7,6 +7,7 @@
 #include "core/Engine.h"
 #include "core/GameText.h"
 #include "core/The.h"
+#include "hub/Pictures.h"
 #include "hub/UISoundType.h"
 
 namespace casmora {
@@ -58,7 +59,13 @@ void GuildLeagueEndFanfareUIScript::ShowMembers() {
   for (const GuildMemberData* member : best) faces.push_back(member->avatarName);
   for (const char* face : {"male_4", "female_7", "male_3", "female_2"})
     if (std::ranges::find(faces, face) == faces.end()) faces.push_back(face);
-  for (size_t i = 0; i < members.size(); ++i) members[kPlaces[i]]->SetAvatar(faces[i]);
+  for (size_t i = 0; i < members.size(); ++i) {
+    AvatarSelectButtonUIScript& member = *members[kPlaces[i]];
+    member.SetAvatar(faces[i]);
+    const auto glad = Pictures::Avatars().find("glad_" + faces[i]);
+    member.Owner()->Child("Glad")->Get<UIImage>()->SetSprite(
+        glad == Pictures::Avatars().end() ? member.avatar->GetSprite() : glad->second);
+  }
 }
 
 void GuildLeagueEndFanfareUIScript::UpdateGuildInfo() {

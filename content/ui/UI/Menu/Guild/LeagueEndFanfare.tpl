@@ -12,6 +12,7 @@
         { "name": "Balcony", "rect": { "at": [0, 16], "size": [1160, 470] }, "scale": 1.32, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
           "children": [
             { "use": "UI/Kit/Image", "name": "Curtain", "anchor": "stretch", "components": [ { "type": "Image", "keepsAspect": false }, { "type": "LargePicture", "picture": "moment_curtain" } ] },
+            { "use": "UI/Kit/Image", "name": "Dusk", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/spotlight" },
             { "use": "UI/Kit/RewardGlow", "name": "Glow", "at": [0, 20], "size": [900, 900], "components": [ "CanvasGroup" ] },
             { "use": "UI/Menu/Guild/Cheerer", "name": "member0", "anchor": "bottom", "at": [-420, 0], "calm": "moment_member_0", "cheers": "moment_member_0_cheers" },
             { "use": "UI/Menu/Guild/Cheerer", "name": "member3", "anchor": "bottom", "at": [420, 0], "calm": "moment_member_3", "cheers": "moment_member_3_cheers" },
