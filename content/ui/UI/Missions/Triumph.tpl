@@ -7,22 +7,22 @@
         { "use": "UI/Kit/Image", "name": "View", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/sill", "components": [ { "type": "Image", "overflows": true } ] },
         { "name": "Behind", "rect": { "anchor": [0, 0.228, 1, 1] }, "components": [ "Mask" ],
           "children": [
-            { "name": "Light", "rect": { "anchor": "bottom", "at": [-20, 190], "size": [8, 8] },
+            { "name": "Light", "rect": { "anchor": "bottom", "at": [-60, 220], "size": [8, 8] },
               "children": [
                 { "use": "UI/Kit/RewardGlow", "name": "Rays", "size": [1900, 1900], "change": { "Wheel": { "color": "#FFF3B8E0" }, "Glow": { "anchor": "center", "size": [900, 900] } } },
                 { "use": "UI/Kit/Image", "name": "Flash", "size": [1300, 1300], "sprite": "UI/Sprites/UI/glow" } ] },
-            { "name": "Poppers", "active": false, "rect": { "anchor": "bottom", "at": [-20, -40], "size": [8, 8] }, "children": [
+            { "name": "Poppers", "active": false, "rect": { "anchor": "bottom", "at": [-60, -40], "size": [8, 8] }, "children": [
               { "use": "VFX/UI_Cannon", "name": "Left", "turn": 14, "at": [-120, 0] }, { "use": "VFX/UI_Cannon", "name": "Right", "turn": -22, "at": [200, 0] } ] },
-            { "use": "UI/Kit/Image", "name": "Host", "anchor": "bottom", "pivot": [0.5, 0], "at": [-520, -90], "size": [576, 600], "sprite": "UI/Sprites/Tutorial/Expressions/Lisendra/Default/happy",
+            { "use": "UI/Kit/Image", "name": "Host", "anchor": "bottom", "pivot": [0.5, 0], "at": [-540, -90], "size": [624, 650], "sprite": "UI/Sprites/Tutorial/Expressions/Lisendra/Default/happy",
               "children": [ { "use": "UI/Kit/Image", "name": "Face", "active": false, "anchor": [0.225, 0.42, 0.675, 0.82], "size": [0, 0], "sprite": "UI/Sprites/Tutorial/Expressions/Lisendra/Default/triumph" } ] } ] },
-        { "use": "UI/Kit/Image", "name": "Below", "anchor": [0.5, 0.228, 0.5, 0.228], "at": [-520, 0], "size": [520, 40], "sprite": "UI/Sprites/UI/glow", "color": "#4A372870", "keepsAspect": false },
-        { "use": "UI/Kit/Image", "name": "Foot", "anchor": "bottom", "at": [-20, 132], "size": [420, 60], "sprite": "UI/Sprites/UI/glow", "color": "#4A372890", "keepsAspect": false } ] },
-    { "name": "Prizes", "rect": { "at": [494, -118], "size": [560, 400] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 8 } ],
+        { "use": "UI/Kit/Image", "name": "Below", "anchor": [0.5, 0.228, 0.5, 0.228], "at": [-540, 0], "size": [560, 40], "sprite": "UI/Sprites/UI/glow", "color": "#4A372870", "keepsAspect": false },
+        { "use": "UI/Kit/Image", "name": "Foot", "anchor": "bottom", "at": [-60, 132], "size": [470, 60], "sprite": "UI/Sprites/UI/glow", "color": "#4A372890", "keepsAspect": false } ] },
+    { "name": "Prizes", "rect": { "at": [512, -118], "size": [560, 400] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 8 } ],
       "children": [ { "use": "UI/Missions/Prize", "name": "rewards0" }, { "use": "UI/Missions/Prize", "name": "rewards1" } ] },
-    { "name": "medal", "rect": { "at": [-20, 34], "size": [480, 480] }, "children": [
+    { "name": "medal", "rect": { "at": [-60, 72], "size": [552, 552] }, "children": [
       { "use": "UI/Kit/Image", "name": "Disc", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/medal" },
-      { "use": "UI/Kit/Image", "name": "icon", "at": [0, 4], "size": [316, 316] },
-      { "name": "Stamp", "rect": { "at": [168, -150], "size": [148, 148] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ],
+      { "use": "UI/Kit/Image", "name": "icon", "at": [0, 4], "size": [364, 364] },
+      { "name": "Stamp", "rect": { "at": [190, -172], "size": [160, 160] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ],
         "children": [ { "use": "UI/Kit/Image", "name": "Sign", "at": [0, 4], "size": [88, 88], "sprite": "UI/Sprites/UI/sign_check" } ] } ] },
-    { "name": "Ribbon", "rect": { "at": [0, 364], "size": [1060, 140] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
+    { "name": "Ribbon", "rect": { "at": [-292, -274], "size": [960, 136] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Label", "name": "goal", "anchor": "stretch", "margins": [110, 40, 110, 12], "fontSize": 60, "style": "DarkBrownText" } ] } ] }
