@@ -18,7 +18,7 @@ constexpr float kApart = 1.24f, kHugs = 0.94f, kFile = 0.2f;  // from one to the
 constexpr float kStreet = 19, kPaving = -0.49f;               // where it lies, in z and y
 constexpr float kComesIn = 0.3f, kJumpsIn = 0.62f, kJumpsHigh = 0.6f;
 constexpr float kShoulderAside = 0.22f, kShoulderHigh = 0.83f, kArm = 0.58f;  // up to the middle of its hand
-constexpr float kLeans = 5;                                                   // in degrees, when they hug
+constexpr float kLeans = 5, kRocks = 7;  // in degrees, when they hug, and from foot to foot before
 constexpr float kNeck = 0.95f, kLooks = 7, kSways = 2.5f;  // heads lean to each other, in degrees
 constexpr Vector3 kBuilds[] = {{0.97f, 1.07f, 0.97f}, {1.03f, 0.95f, 1.03f}};  // a tall one and a round one
 
@@ -124,7 +124,8 @@ void NewOwners::OnUpdate() {
   constexpr float kRunsHigh = 0.3f;  // of a jump for joy
   const float goes = std::clamp(joy - 3, 0.0f, 1.0f), run = std::min(8 * goes, 1.0f);
   const float size = Ease(Easing::OutBack, age_ / kComesIn), hugs = std::clamp(joy - 1, 0.0f, 1.0f),
-              jumps = std::clamp(joy - 2, 0.0f, 1.0f);
+              caught = std::min(joy, 1.0f),
+              jumps = std::max(std::clamp(joy - 2, 0.0f, 1.0f), Lerp(0.16f, 0.5f, caught));
   for (size_t i = 0; i < people_.size(); ++i) {
     const float time = age_ / kJumpsIn + 0.4f * static_cast<float>(i), phase = time - std::floor(time),
                 stretch = 1 + (StretchAt(phase) - 1) * std::max(jumps, 0.2f),
@@ -135,14 +136,15 @@ void NewOwners::OnUpdate() {
     shade.SetLocalPosition({x, 0.01f, goes * aside});
     shade.SetLocalScale(Vector3(0.95f, 1, 0.7f) * (size * (1 - 0.4f * high)));
     person.SetLocalPosition({x, kJumpsHigh * high, goes * aside});
-    if (goes == 0) person.SetLocalEuler({0, 0, 2 * kLeans * hugs * aside});
+    const float rocks = kRocks * (1 - hugs) * std::sin(Radians(180 * time));
+    if (goes == 0) person.SetLocalEuler({0, 0, 2 * kLeans * hugs * aside + rocks});
     const Vector3 build = people_.size() > 1 ? kBuilds[i] : Vector3::One();
     person.SetLocalScale(build * Vector3(2 - stretch, stretch, 2 - stretch) * size);
     const float sway = kSways * std::sin(4 * age_ + 2 * static_cast<float>(i));
     people_[i].head->GetTransform()->SetLocalEuler({0, 0, 2 * kLooks * aside + sway});
     for (size_t arm = 0; arm < 2; ++arm) {
       const bool isInner = aside * kSides[arm] < 0, catches = i + 1 == people_.size() && arm == 0;
-      Vector3 way = Swing(isInner && goes == 0 ? kAround : kLifted, catches ? std::min(joy, 1.0f) : hugs);
+      Vector3 way = Swing(isInner && goes == 0 ? kAround : kLifted, catches || !isInner ? caught : hugs);
       way.x *= kSides[arm];
       Transform& limb = *people_[i].arms[arm]->GetTransform();
       limb.SetLocalRotation(Towards(way.Normalized()));
