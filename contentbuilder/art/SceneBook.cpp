@@ -342,23 +342,32 @@ void Winner(Model& m, Pose& pose, size_t number) {
   pose = {.width = 416, .height = 416, .turn = 0, .pitch = 6, .view = {-1.3f, -0.8f, 2.6f, 2.6f}};
 }
 
-// ---- The club room behind what its members say: a calm fresh wall, from which white and yellow stand out
+// ---- The club room behind what its members say: so dark that white and yellow stand out, and lit by lamps,
+// lights on a string and the fire
 
 void ClubEvening(Model& m, Pose& pose) {
-  m.Add("#7CCFC4", Glow, Box({0, 0, 0}, {2, 2, 0.05f}, 0));
+  m.Add("#743733", Glow, Box({0, 0, 0}, {2, 2, 0.05f}, 0));
   for (float x : {-kClubLamps, kClubLamps}) {
-    m.Draw("#A9E2D4", Circle({x, 0.42f}, 0.6f), 0.5f);
-    m.Draw("#E6F4CF", Circle({x, 0.42f}, 0.3f), 0.3f);
+    m.Draw("#C06B40", Circle({x, 0.4f}, 0.74f), 0.74f);
+    m.Draw("#FFC873", Circle({x, 0.4f}, 0.42f), 0.42f);
   }
-  m.Add("#57B9AE", Glow, Box({0, -0.1f, 0.05f}, {2, 0.17f, 0.02f}, 0));
-  for (float y : {0.08f, -0.22f}) m.Add(kPaper, Glow, Box({0, y, 0.07f}, {2, 0.022f, 0.035f}, 0.012f));
-  m.Add("#F3CF9C", Matte, Box({0, kClubFloor - 0.05f, 0.77f}, {2, 0.05f, 0.77f}, 0));
+  m.Add("#582A2B", Glow, Box({0, -0.1f, 0.05f}, {2, 0.17f, 0.02f}, 0));
+  for (float y : {0.08f, -0.22f}) m.Add("#9A5638", Glow, Box({0, y, 0.07f}, {2, 0.022f, 0.035f}, 0.012f));
+  for (int i = -9; i <= 9; ++i) {
+    m.Add(i % 2 ? "#87512F" : "#915A36", Glow,
+          Box({0.2f * float(i), kClubFloor - 0.05f, 0.77f}, {0.1f, 0.05f, 0.77f}, 0.006f));
+    m.Draw("#E08F4C", Circle({0, kClubFloor}, 0.9f), 0.9f);  // the light of the fire
+  }
+  for (float x : {-1.3f, 1.3f}) {
+    Model window;
+    AddClubWindow(window);
+    Put(m, std::move(window), {.at = {x, -0.04f, 0}, .size = 1});
+  }
   Put(m, Thing("fireplace"), {.at = {0, 0.09f, 0.3f}, .size = 0.38f});
   for (float x : {-kClubLamps, kClubLamps}) AddClubLamp(m, x);
-  for (int i = -7; i <= 7; ++i)
-    m.Add(i % 2 ? "#FFE9A0" : "#FFF6D6", Glow,
-          Ball(Vector3{0.22f * float(i), 0.6f + 0.035f * float(std::abs(i) % 3), 0.3f}, 0.036f));
-  pose = {.width = 1176, .height = 519, .turn = 0, .pitch = 12, .view = {-1.6f, -0.62f, 3.2f, 1.4133f}};
+  AddClubLights(m);
+  pose = {.width = 1440, .height = 636, .turn = 0, .pitch = 12, .view = {-1.6f, -0.62f, 3.2f, 1.4133f}};
+  pose.light = {.sun = {0.66f, 0.56f, 0.44f}, .sky = {0.42f, 0.44f, 0.5f}, .ground = {0.42f, 0.36f, 0.32f}};
 }
 
 // ---- The workshop where crates are opened. Its middle stays free for them.
@@ -611,7 +620,7 @@ engine::Image Taken(const std::function<void(Model&, Pose&)>& make) {
 void AddScene(const Scene& scene, Recipes& recipes) {
   const std::string file = scene.name + ".png";
   recipes.push_back({.name = file,
-                     .version = "scene 4",
+                     .version = "scene 5",
                      .sources = ThingSources(scene.things),
                      .make = [file, scene](const Made&) {
                        engine::Image picture = Taken(scene.make);
