@@ -5,8 +5,7 @@
 namespace content {
 
 inline constexpr std::string_view kLampGlow = "#FFEFC2";
-inline constexpr std::string_view kRoomLamplight =
-    "art/room_lamplight";   // the pool of light around a lamp or fire
+inline constexpr std::string_view kRoomLamplight = "art/room_lamplight";  // around lamps and fires
 Shape Glowing(Shape lamp);  // what gives light is hardly darker below
 
 Shape FloorLamp(Craft::Lamp kind);

@@ -8,7 +8,6 @@
 #include "contentbuilder/art/Furnishings.h"
 #include "contentbuilder/art/HomeThings.h"
 #include "contentbuilder/art/Joinery.h"
-#include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/RoomLight.h"
 #include "contentbuilder/art/RoomParts.h"
 #include "contentbuilder/art/Signatures.h"
