@@ -111,7 +111,11 @@ void Surroundings::ShowCity(const std::string& name, Day day) {
   street_ = Instantiate(*model, Owner());
   house.isUnderSnow = isUnderSnow;
   house.isEvening = isEvening;
-  if (!sky_) sky_ = Instantiate(*Assets::FindTemplate("art/sky"), Owner());
+  if (!sky_) {
+    sky_ = Instantiate(*Assets::FindTemplate("art/sky"), Owner());
+    for (size_t hour = 0; hour < kDayHours; ++hour)
+      hours_.emplace_back(sky_->Child(fmt::format("Hour{}", hour)));
+  }
   for (const Ref<Object>& part : {street_, sky_}) house.ShowSeason(*part);
   if (const Object* exterior = house.Exterior()) house.ShowSeason(*exterior);
   for (const Ref<Wall>& wall : house.walls) house.ShowSeason(*wall->Owner());
@@ -199,9 +203,7 @@ void Surroundings::MakeRoom(float seconds) {
                                               : kVeil);
   isAroundRooms_ = !isOutside;
   if (sky_) sky_->SetActive(!house.IsWithinWalls());
-  if (sky_)
-    for (size_t hour = 0; hour < kDayHours; ++hour)
-      sky_->Child(fmt::format("Hour{}", hour))->SetActive(hour == Hour());
+  for (size_t hour = 0; hour < hours_.size(); ++hour) hours_[hour]->SetActive(hour == Hour());
   if (sky_) ShowMorning(std::min(Get<Weather>()->Dawn() / Weather::kForenoon, 1.0f));
   if (!(veil == veil_) && !paints_.empty()) {
     constexpr float kClose = 0.01f;

@@ -47,6 +47,7 @@ class Surroundings : public Component {
 
   std::string model_;
   Ref<Object> street_, sky_;
+  std::vector<Ref<Object>> hours_;  // the sky's parts for each
   std::vector<Thing> things_;
   std::vector<Paint> paints_;
   Color veil_{0, 0, 0, 0};
