@@ -178,14 +178,14 @@ void AddBlossoms(Shape& shape, const Shape& leaves, const Color& color, float si
 
 void AddPlumpBlade(Shape& shape, const Blade& blade, const Color& color) {
   constexpr float thick = 0.55f;
-  constexpr std::array<Vector2, 4> around = {{{-1, 0}, {0, thick}, {1, 0}, {0, -thick}}};
+  constexpr std::array<Vector2, 3> around = {{{-1, 0}, {0, thick}, {1, 0}}};  // flat below
   const auto& [spine, half] = blade;
   const Vector3 out = spine.back() - spine.front(), side = Vector3{-out.z, 0, out.x}.Normalized();
   auto Corner = [&](size_t i, size_t corner) {
     const Vector3 along = spine[std::min(i + 1, spine.size() - 1)] - spine[i ? i - 1 : 0];
     Vector3 up = side.Cross(along).Normalized();
     if (up.y < 0) up = -up;
-    const Vector3 away = side * around[corner % 4].x + up * around[corner % 4].y;
+    const Vector3 away = side * around[corner % around.size()].x + up * around[corner % around.size()].y;
     return Vertex{spine[i] + away * half[i],
                   (away + up * 0.5f).Normalized(),
                   {},
@@ -201,7 +201,7 @@ void AddPlumpBlade(Shape& shape, const Blade& blade, const Color& color) {
       faces.insert(faces.end(), {a, b, c});
   };
   for (size_t i = 1; i < spine.size(); ++i)
-    for (size_t corner = 0; corner < 4; ++corner) {
+    for (size_t corner = 0; corner < around.size(); ++corner) {
       const Vertex a = Corner(i - 1, corner), b = Corner(i - 1, corner + 1), c = Corner(i, corner + 1),
                    d = Corner(i, corner);
       if (half[i - 1] > 0) Add(a, b, c);
