@@ -61,34 +61,45 @@ std::vector<Line> Lines(const std::vector<Vector2>& points, bool closed) {
   return lines;
 }
 
-Solid Along(std::vector<Line> lines, float half) {
-  return {[=](const Vector3& p) { return FromNearest(lines, p.XY()) - half; },
-          [=](const Vector3& at, float reach) { return Along(Nearest(lines, at.XY(), reach), half); }};
+Solid Along(std::vector<Line> all, float half) {
+  const auto lines = std::make_shared<const std::vector<Line>>(std::move(all));
+  return {[=](const Vector3& p) { return FromNearest(*lines, p.XY()) - half; },
+          [=](const Vector3& at, float reach) {
+            std::vector<Line> near = Nearest(*lines, at.XY(), reach);
+            return near.size() == lines->size() ? Solid() : Along(std::move(near), half);
+          }};
 }
 
 using Edge = std::pair<Vector2, Vector2>;
 
 // Their edges tell whether a point lies inside: it does when an odd number of them is on its right.
-Solid Within(std::vector<Line> lines, std::vector<Edge> edges, float round) {
+Solid Within(std::vector<Line> allLines, std::vector<Edge> allEdges, float round) {
+  const auto lines = std::make_shared<const std::vector<Line>>(std::move(allLines));
+  const auto edges = std::make_shared<const std::vector<Edge>>(std::move(allEdges));
   auto Away = [=](const Vector3& p) {
     bool inside = false;
-    for (const auto& [a, b] : edges)
+    for (const auto& [a, b] : *edges)
       if ((a.y > p.y) != (b.y > p.y) && p.x < a.x + (b.x - a.x) * (p.y - a.y) / (b.y - a.y)) inside = !inside;
-    const float nearest = FromNearest(lines, p.XY());
+    const float nearest = FromNearest(*lines, p.XY());
     return (inside ? -nearest : nearest) - round;
   };
   return {Away, [=](const Vector3& at, float reach) {
             std::vector<Edge> beside;
-            for (const auto& [a, b] : edges)
+            for (const auto& [a, b] : *edges)
               if (std::min(a.y, b.y) <= at.y + reach && std::max(a.y, b.y) >= at.y - reach)
                 beside.emplace_back(a, b);
-            return Within(Nearest(lines, at.XY(), reach), std::move(beside), round);
+            std::vector<Line> near = Nearest(*lines, at.XY(), reach);
+            if (near.size() == lines->size() && beside.size() == edges->size()) return Solid();
+            return Within(std::move(near), std::move(beside), round);
           }};
 }
 
 Solid Inverted(Solid solid) {
   return {[=](const Vector3& p) { return -solid(p); },
-          [=](const Vector3& at, float reach) { return Inverted(solid.Near(at, reach)); }};
+          [=](const Vector3& at, float reach) {
+            const Solid near = solid.Near(at, reach);
+            return near == solid ? Solid() : Inverted(near);
+          }};
 }
 
 }  // namespace
@@ -175,7 +186,10 @@ Solid Plate(Solid figure, float half, float round, float z) {
   return {[=](const Vector3& p) {
             return Outside({figure(p) + round, std::abs(p.z - z) - half + round, -9}) - round;
           },
-          [=](const Vector3& at, float reach) { return Plate(figure.Near(at, reach), half, round, z); }};
+          [=](const Vector3& at, float reach) {
+            const Solid near = figure.Near(at, reach);
+            return near == figure ? Solid() : Plate(near, half, round, z);
+          }};
 }
 
 Solid Lathe(Solid figure, Vector3 at) {
@@ -187,9 +201,9 @@ Solid Lathe(Solid figure, Vector3 at) {
 // ---- Changed and put together
 
 Solid Join(Solid a, Solid b, float soft) {
-  return {[=](const Vector3& p) {
+  return {[=, perSoft = 1 / std::max(4 * soft, 1e-6f)](const Vector3& p) {
             float x = a(p), y = b(p), near = std::max(soft - std::abs(x - y), 0.f);
-            return std::min(x, y) - near * near / std::max(4 * soft, 1e-6f);
+            return std::min(x, y) - near * near * perSoft;
           },
           [=](const Vector3& at, float reach) {
             const Solid x = a.Near(at, reach), y = b.Near(at, reach);
@@ -200,9 +214,9 @@ Solid Join(Solid a, Solid b, float soft) {
 }
 
 Solid Meet(Solid a, Solid b, float soft) {
-  return {[=](const Vector3& p) {
+  return {[=, perSoft = 1 / std::max(4 * soft, 1e-6f)](const Vector3& p) {
             float x = a(p), y = b(p), near = std::max(soft - std::abs(x - y), 0.f);
-            return std::max(x, y) + near * near / std::max(4 * soft, 1e-6f);
+            return std::max(x, y) + near * near * perSoft;
           },
           [=](const Vector3& at, float reach) {
             const Solid x = a.Near(at, reach), y = b.Near(at, reach);
@@ -218,7 +232,10 @@ Solid Cut(Solid from, Solid what, float soft) {
 
 Solid Grown(Solid solid, float by) {
   return {[=](const Vector3& p) { return solid(p) - by; },
-          [=](const Vector3& at, float reach) { return Grown(solid.Near(at, reach), by); }};
+          [=](const Vector3& at, float reach) {
+            const Solid near = solid.Near(at, reach);
+            return near == solid ? Solid() : Grown(near, by);
+          }};
 }
 
 Solid Moved(Solid solid, Vector3 by) {

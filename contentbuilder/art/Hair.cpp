@@ -18,9 +18,10 @@ Solid Lock(const std::vector<Vector3>& way, float thick, float end, float soft =
 struct Strand {  // a short piece of a tress, with an even bend
   Vector3 from, along, bend;
   float share, shareEnd;  // of the whole that lies before its ends
+  float perAlong = 1 / along.Dot(along);
 
   float Nearest(const Vector3& p) const {  // as if it were straight
-    return std::clamp((p - from).Dot(along) / along.Dot(along), 0.f, 1.f);
+    return std::clamp((p - from).Dot(along) * perAlong, 0.f, 1.f);
   }
   float SquaredAway(const Vector3& p) const {
     const Vector3 gap = p - from - along * Nearest(p);
@@ -36,13 +37,15 @@ float Carved(const Vector3& gap, const Vector3& ahead, const Vector3& at) {
   return std::abs(std::cos(2.5f * angle)) - 0.7f;
 }
 
-Solid Tress(std::vector<Strand> strands, float thick, float carved) {
+Solid Tress(std::vector<Strand> all, float thick, float carved) {
+  const auto strands = std::make_shared<const std::vector<Strand>>(std::move(all));
   auto Away = [=](const Vector3& p) {
-    const Strand* nearest = &strands[0];
+    const Strand* nearest = &strands->front();
     float least = 1e9f;
-    for (const Strand& strand : strands)
-      if (const float away = strand.SquaredAway(p); away < least) least = away, nearest = &strand;
-    const auto& [from, along, bend, share, shareEnd] = *nearest;
+    if (strands->size() > 1)
+      for (const Strand& strand : *strands)
+        if (const float away = strand.SquaredAway(p); away < least) least = away, nearest = &strand;
+    const auto& [from, along, bend, share, shareEnd, perAlong] = *nearest;
     float way = nearest->Nearest(p);
     auto Gap = [&] { return p - from - along * way + bend * (way * (1 - way)); };
     const Vector3 ahead = along - bend * (1 - 2 * way);
@@ -56,11 +59,14 @@ Solid Tress(std::vector<Strand> strands, float thick, float carved) {
   };
   return {Away, [=](const Vector3& at, float reach) {
             float nearest = 1e9f;
-            for (const Strand& strand : strands) nearest = std::min(nearest, strand.SquaredAway(at));
+            for (const Strand& strand : *strands) nearest = std::min(nearest, strand.SquaredAway(at));
             const float farthest = std::sqrt(nearest) + 2 * reach;
+            auto IsNear = [&](const Strand& strand) { return strand.SquaredAway(at) <= farthest * farthest; };
+            const auto count = std::ranges::count_if(*strands, IsNear);
+            if (count == std::ssize(*strands)) return Solid();
             std::vector<Strand> near;
-            for (const Strand& strand : strands)
-              if (strand.SquaredAway(at) <= farthest * farthest) near.push_back(strand);
+            near.reserve(size_t(count));
+            std::ranges::copy_if(*strands, std::back_inserter(near), IsNear);
             return Tress(std::move(near), thick, carved);
           }};
 }
