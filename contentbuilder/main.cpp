@@ -1,6 +1,5 @@
 // casmora-content: makes the game's content from its sources.
 #include <fmt/format.h>
-#include <malloc.h>
 
 #include <chrono>
 #include <cstdio>
@@ -54,9 +53,6 @@ int Check(const std::filesystem::path& source) {
 }  // namespace
 
 int main(int count, char** arguments) {
-  // Models come and go by the thousand: what they leave is kept for the next ones.
-  constexpr int kept = 32 << 20;
-  for (int setting : {M_TOP_PAD, M_TRIM_THRESHOLD, M_MMAP_THRESHOLD}) mallopt(setting, kept);
   const std::vector<std::string> words(arguments + 1, arguments + count);
   const std::filesystem::path source = engine::SourceFile("content"),
                               target = engine::SourceFile("build/content"), design = source / "design";

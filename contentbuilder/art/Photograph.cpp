@@ -11,7 +11,7 @@ namespace {
 
 constexpr float kReach = 1.6f;  // of models, from the middle
 constexpr int kCells = 64;      // along each side of the space that they fill
-constexpr int kBlocks = 16, kRegions = 8;
+constexpr int kBlocks = 32, kRegions = 8;
 constexpr float kCell = 2 * kReach / kCells;
 
 float Clamp(float value) {
