@@ -1,5 +1,7 @@
 #include "contentbuilder/Workshop.h"
 
+#include <sys/resource.h>
+
 #include <algorithm>
 #include <atomic>
 #include <chrono>
@@ -106,9 +108,15 @@ class Workshop {
       for (size_t i; (i = next++) < recipes.size();)
         if (!recipes[i]->onMainThread) results[i] = ResultOf(*recipes[i], references);
     };
+    // They leave the cores to the main thread, whose pictures take longest and are drawn on many of them.
+    auto workBehind = [&] {
+      constexpr int kPolite = 10;
+      setpriority(PRIO_PROCESS, 0, getpriority(PRIO_PROCESS, 0) + kPolite);  // of this thread
+      work();
+    };
     {
       std::vector<std::jthread> others;
-      for (unsigned n = 1; n < std::thread::hardware_concurrency(); ++n) others.emplace_back(work);
+      for (unsigned n = 1; n < std::thread::hardware_concurrency(); ++n) others.emplace_back(workBehind);
       for (size_t i = 0; i < recipes.size(); ++i)
         if (recipes[i]->onMainThread) results[i] = ResultOf(*recipes[i], references);
       work();
