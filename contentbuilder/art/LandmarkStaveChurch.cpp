@@ -46,22 +46,30 @@ struct Tier {
 constexpr std::array<Tier, 4> kTiers = {{{4.4f, 0, 2.5f}, {2.9f, 4, 2}, {1.8f, 7.2f, 1.6f}, {1, 9.9f, 1.3f}}};
 constexpr float kChurchEaves = 0.4f;
 
-// Carved from the end of a ridge, looking out towards +x, with a golden mane.
+// Carved from the end of a ridge, roaring towards +x, with a golden crest.
 Shape DragonHead() {
   using namespace clay;
-  constexpr std::string_view wood = "#A8552F", gold = "#FFC04A";
+  constexpr std::string_view scales = "#1FA79A", gold = "#FFC04A", white = "#FFF8E8";
   Model head;
   Solid neck = Rod({-1, -0.08f, 0}, {0, 0, 0}, 0.22f, 0.27f);
-  constexpr std::array<Vector3, 4> bow = {{{0, 0, 0}, {0.42f, 0.22f, 0}, {0.6f, 0.62f, 0}, {0.66f, 1, 0}}};
-  for (size_t i = 1; i < bow.size(); ++i) neck = Join(neck, Rod(bow[i - 1], bow[i], 0.27f, 0.25f), 0.08f);
-  neck = Join(neck, Egg({0.8f, 1.14f, 0}, {0.4f, 0.3f, 0.3f}), 0.08f);
-  head.Add(wood, Finish::Matte, Join(neck, Rod({0.9f, 1.16f, 0}, {1.32f, 1.06f, 0}, 0.22f, 0.17f), 0.06f));
-  head.Add(wood, Finish::Matte, Rod({0.8f, 0.94f, 0}, {1.16f, 0.8f, 0}, 0.14f, 0.1f));
-  head.Add(gold, Finish::Matte, Rod({0.62f, 1.3f, 0}, {0.22f, 1.66f, 0}, 0.14f, 0.04f));
-  for (const auto& [x, y] : {std::pair{0.36f, 1.1f}, {0.28f, 0.7f}, {0.02f, 0.36f}})
-    head.Add(gold, Finish::Matte, Ball({x, y, 0}, 0.16f));
-  head.Add("#FFF3D0", Finish::Matte, Egg({0.88f, 1.26f, 0}, {0.09f, 0.09f, 0.32f}));
-  return Sculpture(head, 8, 340).Moved({}, 180);
+  constexpr std::array<Vector3, 5> bow = {
+      {{0, 0, 0}, {0.42f, 0.16f, 0}, {0.56f, 0.5f, 0}, {0.44f, 0.86f, 0}, {0.56f, 1.2f, 0}}};
+  for (size_t i = 1; i < bow.size(); ++i) neck = Join(neck, Rod(bow[i - 1], bow[i], 0.27f, 0.26f), 0.08f);
+  neck = Join(neck, Egg({0.7f, 1.32f, 0}, {0.36f, 0.32f, 0.34f}), 0.08f);
+  neck = Join(neck, Rod({0.8f, 1.38f, 0}, {1.5f, 1.5f, 0}, 0.24f, 0.16f), 0.06f);
+  head.Add(scales, Finish::Matte, Join(neck, Ball({1.56f, 1.64f, 0}, 0.19f), 0.05f));
+  head.Add(scales, Finish::Matte, Rod({0.72f, 1.12f, 0}, {1.34f, 0.8f, 0}, 0.2f, 0.13f));
+  head.Add("#EE3B37", Finish::Matte, Rod({0.8f, 1.2f, 0}, {1.5f, 1.06f, 0}, 0.15f, 0.07f));
+  for (float x : {1.12f, 1.44f})
+    head.Add(white, Finish::Matte, Rod({x, 1.34f, 0}, {x + 0.03f, 1.06f, 0}, 0.13f, 0.03f));
+  for (const auto& [from, to] : {std::pair{Vector3{0.56f, 1.54f, 0}, Vector3{0.08f, 1.96f, 0}},
+                                 {{0.3f, 1.12f, 0}, {-0.14f, 1.34f, 0}},
+                                 {{0.3f, 0.66f, 0}, {-0.12f, 0.86f, 0}},
+                                 {{0.14f, 0.2f, 0}, {-0.22f, 0.5f, 0}}})
+    head.Add(gold, Finish::Matte, Rod(from, to, 0.19f, 0.03f));
+  head.Add(white, Finish::Matte, Egg({0.84f, 1.52f, 0}, {0.17f, 0.17f, 0.36f}));
+  head.Add("#4A3728", Finish::Matte, Egg({0.9f, 1.5f, 0}, {0.09f, 0.1f, 0.41f}));
+  return Sculpture(head, 8, 520).Moved({}, 180);
 }
 
 // Before the red door.
