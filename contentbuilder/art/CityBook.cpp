@@ -76,7 +76,7 @@ constexpr std::array<Files, 6> kFiles = {{{"outlooks", "outlooks 10", MakeOutloo
                                           {"meadows", "meadows 35", MakeMeadows},
                                           {"desert", "meadows 36", MakeDesert},
                                           {"homes", "homes 1", MakeHomeMaterials},
-                                          {"stones", "stones 8", MakeStones},
+                                          {"stones", "stones 9", MakeStones},
                                           {"shingles", "shingles 20", MakeRoofsAndLights}}};
 
 // From afar, for towns, and whole for lots that events add to them.
@@ -104,7 +104,7 @@ void AddThings(const Lists& lists, Recipes& recipes) {
   for (const std::string& name : SceneryNames()) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
     const std::string version = isHome                              ? "home 19"
-                                : name.starts_with("outskirts_")    ? "outskirts 3"
+                                : name.starts_with("outskirts_")    ? "outskirts 5"
                                 : name.find("custom_") != name.npos ? "custom 3"
                                                                     : "scenery 162";
     recipes.push_back({.name = InArt(name), .version = version, .make = [name](const Made&) {
@@ -149,7 +149,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities)
     recipes.push_back(
         {.name = fmt::format("{}/{}", maps, city.key),
-         .version = "city 312",
+         .version = "city 314",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(Town(lists, city), maps); }});
 }

@@ -17,25 +17,25 @@ struct Hour {
   bool isEvening = false;
 };
 
-constexpr Hour kMorning{34, 70, "#FFDFAC", 2.9f, "#5C8AD6", "#948AA0", "#D6EEF6", 165, 430, 0.62f, 0.42f},
-    kAfternoon{31, 68, "#FFD698", 3.1f, "#547ED4", "#90829C", "#E2E8F0", 175, 450, 0.66f, 0.46f},
-    kSunny{27, 65, "#FFC674", 3.7f, "#4A72D2", "#86749C", "#F4E0CC", 165, 430, 0.75f, 0.66f},
-    kHoney{28, 66, "#FFCA7C", 3.4f, "#5078D2", "#8C7C98", "#FBE2C2", 170, 450, 0.68f, 0.52f},
-    kDesert{26, 63, "#FFBE70", 3.5f, "#4A5CD0", "#8C5478", "#F08A70", 190, 500, 0.7f, 0.9f, true},
-    kSunset{28, 66, "#FFC074", 3.3f, "#4E7AD8", "#7878AC", "#FFC8A8", 175, 480, 0.62f, 0.62f, true},
-    kNeon{32, 68, "#FFC48C", 2.8f, "#5474DC", "#9070B0", "#F8B4CC", 170, 470, 0.58f, 0.48f, true},
-    kWhiteNight{30, 66, "#FFD29C", 2.6f, "#5C88E0", "#7C84CC", "#E4BCD8", 165, 450, 0.55f, 0.4f, true},
-    kCityLights{34, 70, "#FFCA80", 2.6f, "#4670D0", "#6066B4", "#A8A4E8", 160, 450, 0.62f, 0.6f, true},
-    kLanterns{34, 70, "#FFC070", 2.6f, "#4874CC", "#646CA0", "#B898DC", 160, 450, 0.62f, 0.65f, true},
+constexpr Hour kMorning{34, 70, "#FFDFAC", 2.9f, "#6C97D9", "#9E919E", "#D6EEF6", 165, 430, 0.54f, 0.42f},
+    kAfternoon{31, 68, "#FFD698", 3.1f, "#628BD7", "#9A8B9C", "#E2E8F0", 175, 450, 0.58f, 0.46f},
+    kSunny{27, 65, "#FFC674", 3.7f, "#567DD6", "#8F7C9C", "#F4E0CC", 165, 430, 0.68f, 0.66f},
+    kHoney{28, 66, "#FFCA7C", 3.4f, "#5E85D7", "#968498", "#FBE2C2", 170, 450, 0.61f, 0.52f},
+    kDesert{26, 63, "#FFBE70", 3.5f, "#576ED4", "#966882", "#F8A583", 190, 500, 0.58f, 0.9f, true},
+    kSunset{28, 66, "#FFC074", 3.3f, "#5985DC", "#7E80AC", "#FFCDAE", 175, 480, 0.6f, 0.62f, true},
+    kNeon{32, 68, "#FFC48C", 2.8f, "#5F80E0", "#9C7CB2", "#F8BCD0", 170, 470, 0.5f, 0.48f, true},
+    kWhiteNight{30, 66, "#FFD29C", 2.6f, "#6894E5", "#868ECE", "#E8C2DB", 165, 450, 0.47f, 0.4f, true},
+    kCityLights{34, 70, "#FFCA80", 2.6f, "#4F7AD5", "#686DB8", "#AEA9EA", 160, 450, 0.56f, 0.6f, true},
+    kLanterns{34, 70, "#FFC070", 2.6f, "#507ED1", "#6C72A4", "#BE9FDE", 160, 450, 0.56f, 0.65f, true},
     kGaslight{36, 70, "#FFCA74", 2.5f, "#4068BE", "#4264AC", "#8CA4E4", 165, 450, 0.68f, 0.88f, true};
 
-constexpr float kVeiled = 0.76f, kPale = 0.62f;
+constexpr float kVeiled = 0.63f, kPale = 0.62f;
 
-constexpr Hour kFrost{29, 71, "#FFDE9C", 2.8f, "#3E88CC", "#5C88BC", "#C4D4F4", 155, 400, kVeiled, kPale},
-    kRosyFrost{28, 71, "#FFDC98", 2.8f, "#3E86CC", "#6486BA", "#D8CCEC", 165, 410, kVeiled, kPale},
-    kBlueEvening{28, 71, "#FFDC98", 2.8f, "#3A84CA", "#5A86BC", "#BCCCF4", 150, 400, kVeiled, kPale},
+constexpr Hour kFrost{29, 71, "#FFDE9C", 2.8f, "#4F8ED3", "#6C90C3", "#DAE0F1", 155, 400, kVeiled, kPale},
+    kRosyFrost{28, 71, "#FFDC98", 2.8f, "#4F8ED2", "#778FC0", "#EADAE2", 165, 410, kVeiled, kPale},
+    kBlueEvening{28, 71, "#FFDC98", 2.8f, "#498BD1", "#698EC3", "#DAD8E6", 150, 400, kVeiled, kPale},
     kHalloween{30, 72, "#FFA84A", 1.5f, "#4E62CC", "#5050AC", "#8C64B0", 150, 480, 0.8f, 0.95f, true},
-    kChristmas{27, 70, "#FFDC98", 2.9f, "#3880C6", "#5882BA", "#B8C4F0", 170, 480, 0.78f, 0.66f, true};
+    kChristmas{27, 70, "#FFDC98", 2.9f, "#4888CE", "#648BC1", "#D8D0DA", 170, 480, 0.65f, 0.66f, true};
 
 using Hours = std::map<std::string_view, Hour>;
 

@@ -217,7 +217,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                                            {"palette_evening", &EveningPalette, true},
                                            {"palette_evening_unlit", &EveningPalette, false}})
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "palette 21",
+                       .version = "palette 23",
                        .make = [=](const Made&) { return MakePalette(name, draw(areLit)); }});
   for (const auto& [name, draw] : Decorations())
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
@@ -225,7 +225,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 101", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 103", .make = [&lists](const Made&) {
                        return MakeGroups(lists);
                      }});
 }

@@ -145,7 +145,7 @@ const std::vector<Land>& Lands() {
        {"oak", "oak", "poplar", "maple"}, 72, "river", "wood", "ppVLLMCH", false, "river"},
       {"plains", "#A0BD77", "#D9C877", "#FFE6BE", "#9EC46F", "#93BB65",
        {"oak", "pine", "maple"}, 64, "fields", "wood", "VpHLLMCp"},
-      {"desert", "#FFDCA8", "#F2BC84", "#F2B27C", "#B4C878", "#ABBE72",
+      {"desert", "#FFDCA8", "#F2BC84", "#F9CCA2", "#B4C878", "#ABBE72",
        {"cactus", "acacia", "cactus"}, 48, "mesas", "adobe", "VpHLLMCp"},
       {"mountains", "#95B479", "#85A56F", "#F8E4C0", "#93BD70", "#88B467",
        {"pine", "pine", "birch"}, 96, "mountains", "logs", "VpHLLMCp"},
@@ -193,7 +193,7 @@ Color Sunny(const std::string& lawn) {
 }
 
 std::string_view LaneOf(const Land& land) {
-  return land.name == "desert" ? "#FFD2A4" : kLane;  // lighter than the sand
+  return land.name == "desert" ? "#FFE2BE" : kLane;  // lighter than the sand
 }
 
 Color ThickGrass(const Color& lawn) {
@@ -220,8 +220,8 @@ Color AsGrass(Color color) {
 
 void PaintTones(Shape& ground) {
   static const Noise wide(51), fine(52);
-  constexpr Color quiet{0.74f, 0.92f, 0.52f, 1}, quietSand{0.98f, 0.8f, 0.66f, 1},
-      sunny{1.05f, 1.03f, 0.95f, 1}, cool{0.9f, 0.92f, 0.91f, 1};
+  constexpr Color quiet{0.79f, 0.96f, 0.57f, 1}, quietSand{1, 0.9f, 0.8f, 1}, sunny{1.05f, 1.03f, 0.95f, 1},
+      cool{0.9f, 0.92f, 0.91f, 1};
   constexpr float square = 21, edge = 12;
   for (Part& part : ground.parts) {
     for (Vertex& corner : part.corners) {
