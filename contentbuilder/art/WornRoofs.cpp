@@ -102,24 +102,6 @@ void Gap(Shape& all, const Spot& spot, unsigned seed) {
   }
 }
 
-// The largest: one looks between its boards into the attic, and some of them have broken.
-void Hole(Shape& all, const Spot& spot) {
-  constexpr Vector2 size{0.52f, 0.6f};
-  constexpr std::array<int, 5> rows = {2, 3, 3, 3, 2};
-  constexpr float course = 0.5f, top = -1.3f, rim = 0.07f, gap = 0.12f;
-  for (size_t row = 0; row < rows.size(); ++row) {
-    const float wide = float(rows[row]) * size.x, left = -wide / 2 + (row % 2 ? 0.06f : -0.06f),
-                right = left + wide, high = top + course * float(row);
-    all.Of("#3B2620");
-    for (int i = 0; i < rows[row]; ++i)
-      Shingle(all, spot, {left + size.x * float(i), high}, size + Vector2{0.01f, 0}, 0.02f);
-    const float broken = engine::Lerp(left, right, row % 2 ? 0.45f : 0.7f);
-    all.Of(row % 2 ? "#D9A26B" : "#C08A58");
-    AddRectangle(all, spot, {left + rim, high + gap}, {broken, high + course}, 0.045f);
-    if (row % 2) AddRectangle(all, spot, {broken + 0.3f, high + gap}, {right - rim, high + course}, 0.045f);
-  }
-}
-
 // Somebody had a few left over from other roofs.
 void OddShingles(Shape& all, const Spot& spot, unsigned seed) {
   constexpr std::array colors = {"#F08A6C", "#F6A27E", "#E67C60", "#FFE3B0"};
@@ -271,26 +253,14 @@ Shape WornRoof(const Shape& roofing, bool isMetal, const std::vector<Bounds>& ta
   const Slopes slopes(roofing);
   std::vector<Vector3> places;
   Shape all, moss;
-  auto IsTaken = [&](const Vector3& at) {
-    return std::ranges::any_of(taken, [&](const Bounds& other) {
-      return std::abs(at.x - other.Center().x) < other.Size().x / 2 + around &&
-             std::abs(at.z - other.Center().z) < other.Size().z / 2 + around;
-    });
-  };
-  auto Nearness = [](const Spot& spot) { return spot.at.x + 0.3f * spot.at.z; };
-  std::optional<Spot> hole;  // as near as possible to the street and the driveway, from where one comes
-  for (unsigned i = 0; i < tries && !isMetal; ++i) {
-    const std::optional<Spot> spot = slopes.Anywhere(seed + i);
-    if (!spot || spot->up.z < 0.2f || (hole && Nearness(*spot) < Nearness(*hole))) continue;
-    if (slopes.HasRoom(*spot, 0.82f, 1.35f) && !IsTaken(spot->at)) hole = spot;
-  }
-  if (hole) {
-    Hole(all, *hole);
-    places.push_back(hole->at);
-  }
   for (unsigned i = 0; i < tries && places.size() < most; ++i) {
     const std::optional<Spot> spot = slopes.Anywhere(seed + i);
-    if (!spot || !slopes.HasRoom(*spot, 0.95f, 0.8f) || IsTaken(spot->at)) continue;
+    if (!spot || !slopes.HasRoom(*spot, 0.95f, 0.8f)) continue;
+    if (std::ranges::any_of(taken, [&](const Bounds& other) {
+          return std::abs(spot->at.x - other.Center().x) < other.Size().x / 2 + around &&
+                 std::abs(spot->at.z - other.Center().z) < other.Size().z / 2 + around;
+        }))
+      continue;
     if (std::ranges::any_of(places, [&](const Vector3& at) { return (at - spot->at).Length() < apart; }))
       continue;
     const auto number = unsigned(places.size());
