@@ -30,7 +30,7 @@ constexpr std::array<Mesh, 10> kMeshes = {{{"side_garden", "side garden 19", Dra
                                            {"tufts", "tufts 15", DrawTufts},
                                            {"snow_drifts", "drifts 9", DrawSnowDrifts},
                                            {"verge", "verge 22", DrawVerge},
-                                           {"flower_beds", "beds 61", DrawBorders},
+                                           {"flower_beds", "beds 62", DrawBorders},
                                            {"winter_beds", "winter beds 17", DrawWinterBorders},
                                            {"snow_field", "snow field 8", DrawSnowField},
                                            {"room_snow", "room snow 17", DrawRoomSnow},

@@ -22,7 +22,7 @@ constexpr float kWiden = 2.6f;                         // at the right, where ho
 constexpr float kLawn = 0.045f;                        // above the lane that runs behind other gardens
 constexpr std::string_view kWateredGrass = "#82C25F";  // somebody waters it
 
-constexpr Color kShady{0.8f, 0.86f, 0.88f, 1};
+constexpr Color kShady{0.9f, 0.95f, 0.9f, 1};
 
 constexpr std::string_view kHeapedSnow = "#FFFBF2";
 

@@ -17,8 +17,8 @@
     { "name": "Surroundings", "components": [ "Surroundings", "Weather", "Disrepair" ] },
     { "name": "interiorLights", "active": false, "children": [
       { "name": "Lamp", "turn": [48, 205, 0],
-        "components": [ { "type": "DirectionalLight", "color": "#FFD08C", "intensity": 1.42, "shadow": 0.86 }, { "type": "Ambience", "sky": "#BFC2E4", "ground": "#CDA79A", "front": 0.24, "cloud": 0.3 } ] },
+        "components": [ { "type": "DirectionalLight", "color": "#FFD08C", "intensity": 1.42, "shadow": 0.86 }, { "type": "Ambience", "sky": "#BFC2E4", "ground": "#CDA79A", "front": 0.24, "cloud": 0.1 } ] },
       { "name": "Noon", "active": false, "turn": [62, 205, 0],
-        "components": [ { "type": "DirectionalLight", "color": "#FFF1DC", "intensity": 0.52, "shadow": 0.5 }, { "type": "Ambience", "sky": "#CDC9CB", "ground": "#C4B09C", "front": 0.1, "cloud": 0.3 } ] } ] },
+        "components": [ { "type": "DirectionalLight", "color": "#FFF1DC", "intensity": 0.52, "shadow": 0.5 }, { "type": "Ambience", "sky": "#CDC9CB", "ground": "#C4B09C", "front": 0.1, "cloud": 0.1 } ] } ] },
 
     { "name": "Touch", "components": [ "GestureListener", "HouseGestures" ] } ] }
