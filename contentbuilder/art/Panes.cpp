@@ -84,7 +84,7 @@ std::string Drawn(const Picture& room, PaneHour hour) {
       fmt::format(R"-(<use href="#{0}"/><circle cx="{1}" cy="{2}" r="{3}" fill="url(#light)"/>)-"
                   R"-(<g filter="url(#soft)"><path d="M{1} {2}V{4}" stroke="#7A4A2C" stroke-width="2.4"/>)-"
                   R"-(<path d="M{5} {6}h14l5 16h-24z" fill="#FFFBE8"/></g>)-",
-                  isDay ? "day" : "evening", lamp.x, lamp.y, isDay ? 58 : 64, lamp.hangs ? -9 : kHigh,
+                  isDay ? "day" : "evening", lamp.x, lamp.y, isDay ? 46 : 64, lamp.hangs ? -9 : kHigh,
                   lamp.x - 7, lamp.y - 8);
   if (!isDay) return drawn;
   return drawn + fmt::format(R"(<use href="#{}"/>{}<use href="#shine"/>)", room.glass,
@@ -125,7 +125,7 @@ void AddPanes(Recipes& recipes) {
     things.emplace_back(room.sill.thing);
   }
   recipes.push_back({.name = "resources/art/rooms",
-                     .version = "rooms 13",
+                     .version = "rooms 15",
                      .sources = ThingSources(things),
                      .make = [](const Made&) {
                        const Json look{{"shader", "Unlit"}, {"_MainTex", "art/rooms_picture"}};
