@@ -125,7 +125,7 @@ void NewOwners::OnUpdate() {
   const float goes = std::clamp(joy - 3, 0.0f, 1.0f), run = std::min(8 * goes, 1.0f);
   const float size = Ease(Easing::OutBack, age_ / kComesIn), hugs = std::clamp(joy - 1, 0.0f, 1.0f),
               caught = std::min(joy, 1.0f),
-              jumps = std::max(std::clamp(joy - 2, 0.0f, 1.0f), Lerp(0.16f, 0.5f, caught));
+              jumps = std::max(std::clamp(joy - 2, 0.0f, 1.0f), Lerp(0.1f, 0.2f, caught));
   for (size_t i = 0; i < people_.size(); ++i) {
     const float time = age_ / kJumpsIn + 0.4f * static_cast<float>(i), phase = time - std::floor(time),
                 stretch = 1 + (StretchAt(phase) - 1) * std::max(jumps, 0.2f),
