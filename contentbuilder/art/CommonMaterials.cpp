@@ -79,7 +79,7 @@ engine::Image DrawLamplight() {
 }
 
 engine::Image DrawRoomLamplight() {
-  return DrawLampOf({255, 145, 96}, 195);  // and on pink ones
+  return DrawLampOf({237, 190, 174}, 125);  // pale, so that walls and bricks keep their own colour
 }
 
 // Around what the player is proud of: a soft glow with a breath of rays.
@@ -221,7 +221,7 @@ MadeFiles MakeCommonMaterials() {
 }
 
 const RecipeBook common{[](Recipes& recipes) {
-  recipes.push_back({.name = "common materials", .version = "common 80", .make = [](const Made&) {
+  recipes.push_back({.name = "common materials", .version = "common 82", .make = [](const Made&) {
                        return MakeCommonMaterials();
                      }});
 }};

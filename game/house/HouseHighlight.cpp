@@ -75,7 +75,7 @@ std::optional<Bounds> HouseHighlight::Highlighted() const {
 }
 
 void HouseHighlight::OnUpdate() {
-  if (glow_) glow_->Own().SetColor("_Color", Color::White().WithAlpha(0.55f + 0.55f * Pulsing(kBlue).a));
+  if (glow_) glow_->Own().SetColor("_Color", Color::White().WithAlpha(0.8f + 0.25f * Pulsing(kBlue).a));
   const Color color = Wave();
   for (const Ref<Renderer>& renderer : highlightedRenderers_)
     if (renderer) renderer->Own().SetColor("_RimColor", color);
