@@ -20,7 +20,7 @@ namespace {
 
 using Sound = MiniGameAudioManager::UISoundType;
 
-constexpr size_t kCovers = 3;  // colours of their backs
+constexpr int kCovers = 3;  // each level has backs of one colour
 constexpr float kDealStep = 0.04f, kLook = 0.125f, kIdleTime = 10, kWiggle = 12;
 
 // Each thing has a colour, and those that only look like it have another one and rays behind them.
@@ -66,13 +66,12 @@ void ConcentrationController::StartLevel(int level) {
   board_.Deal(std::min(level, MaxLevel()), iconNames, Random::Shuffles());
   const ConcentrationBoard::Layout& layout = ConcentrationBoard::LayoutOf(std::min(level, MaxLevel()));
   FitCards(layout.columns, layout.rows);
-  card.Fill(board_.Cards().size(), [this, &layout](CardController& one, size_t id) {
+  const SpritePtr back =
+      Assets::FindSprite(fmt::format("UI/Sprites/Things/gamecard_cover_{}", (level - 1) % kCovers));
+  card.Fill(board_.Cards().size(), [this, &back](CardController& one, size_t id) {
     one.Owner()->name = "card" + std::to_string(id);
     ShowPicture(one, board_.Cards()[id], iconNames);
-    const size_t column = id % static_cast<size_t>(layout.columns),
-                 row = id / static_cast<size_t>(layout.columns);
-    one.cover->Get<UIImage>()->SetSprite(
-        Assets::FindSprite(fmt::format("UI/Sprites/Things/gamecard_cover_{}", (column + row) % kCovers)));
+    one.cover->Get<UIImage>()->SetSprite(back);
     one.Deal(one.icon->GetSprite(), kDealStep * static_cast<float>(id));
     SetTap(*one.button, [this, id] { CardClicked(static_cast<int>(id)); });
   });
