@@ -23,7 +23,7 @@ namespace {
 
 using Sound = MiniGameAudioManager::UISoundType;
 
-constexpr float kShineStep = 0.03f, kRim = 64, kTriumph = 1.3f;
+constexpr float kShineStep = 0.03f, kRim = 64, kTriumph = 1.5f;
 constexpr float kSparkPace = 3.2f, kSparkGap = 2;  // tiles a second; from one spark to the next
 
 constexpr std::array<std::string_view, 2> kTiles = {"#FFF1D6", "#BFF0DF"};  // like a chessboard
@@ -217,9 +217,9 @@ Task CircuitController::Solve() {
   CompleteLevel();
 }
 
-// A large bulb rises from each lamp, without leaving the board. It is higher than wide.
+// Each lamp grows on its tile, and hardly leaves the board.
 void CircuitController::ShowTriumph() {
-  const float side = grid->CellSize().x, size = kTriumph * side, wide = 0.33f * size, high = 0.5f * size;
+  const float side = grid->CellSize().x, size = kTriumph * side, half = 0.43f * size;
   const Vector2 board =
       Vector2{static_cast<float>(board_.Columns()), static_cast<float>(board_.Rows())} * side;
   std::vector<Vector2> places;
@@ -228,7 +228,7 @@ void CircuitController::ShowTriumph() {
     const Vector2 at = Vector2{static_cast<float>(cell % board_.Columns()) + 0.5f,
                                static_cast<float>(cell / board_.Columns()) + 0.5f} *
                        side;
-    places.push_back({std::clamp(at.x, wide, board.x - wide), -std::clamp(at.y, high, board.y - high)});
+    places.push_back({std::clamp(at.x, half, board.x - half), -std::clamp(at.y, half, board.y - half)});
   }
   triumph.Fill(places, [size](Object& one, const Vector2& place) {
     RectTransform::Of(&one)->SetAnchoredPosition(place);

@@ -36,6 +36,6 @@
               { "use": "UI/Kit/Image", "name": "Glint", "size": [84, 84], "sprite": "UI/Sprites/UI/glint" } ] },
             { "name": "triumph", "active": false, "rect": { "anchor": "topLeft", "size": [300, 300] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Triumph" } ], "children": [
               { "use": "UI/Kit/RewardGlow", "name": "Rays", "anchor": "stretch", "margins": [-150, -150, -150, -150] },
-              { "use": "UI/Kit/Image", "name": "Bulb", "anchor": "stretch", "sprite": "UI/Sprites/Things/bulb" },
-              { "use": "UI/Kit/Image", "name": "Warm", "anchor": [-0.06, 0.12, 1.1, 1.28], "sprite": "UI/Sprites/UI/glow", "color": "#FFBE14" },
-              { "use": "UI/Kit/Image", "name": "Core", "anchor": [0.2, 0.38, 0.84, 1.02], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFF4" } ] } ] } ] } ] }
+              { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-10, -26, -16, -4] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
+              { "use": "UI/Kit/Image", "name": "Lamp", "anchor": "stretch", "sprite": "UI/Sprites/Things/wirelamp_lit", "color": "#FFECB4" },
+              { "use": "UI/Kit/Image", "name": "Core", "anchor": [0.14, 0.26, 0.86, 0.98], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFE8" } ] } ] } ] } ] }
