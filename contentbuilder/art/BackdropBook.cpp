@@ -66,7 +66,7 @@ void AddWideWindow(Model& m, Vector2 at, Vector2 half) {
 }
 
 void Parlour(Model& m) {
-  AddWall(m, {"#93385F", "#E88078", "#A84C6E", "#E59A98"});
+  AddWall(m, {"#2C7FA8", "#8CD0DC", "#3D90B4", "#C4E6E8"});
   Stand(m, Thing("pottedplant"), {-1.46f, -0.68f}, 0.36f);
   Put(m, Thing("picture"), {.at = {-1.3f, 0.3f, 0.1f}, .size = 0.2f});
   AddWideWindow(m, {1.2f, 0.2f}, {0.26f, 0.42f});
