@@ -8,8 +8,8 @@
 namespace content {
 namespace {
 
-// Three terraces that rise to the back, bowed towards the viewer: calm lawns in deep shade, lighter where the
-// seven plants of each stand. The game knows where these lie.
+// Three terraces that rise to the back, bowed towards the viewer: calm lawns in deep shade, with a bright
+// round cushion for each of their seven plants. The game knows where these lie.
 void GardenBed(Model& m, Pose& pose) {
   constexpr float step = 0.389f, deep = 0.513f, high = 0.162f, bow = 0.0767f, pitch = 28;
   Model bed;
@@ -39,13 +39,24 @@ void GardenBed(Model& m, Pose& pose) {
             Bowed(Join(Box({0, top - 0.1f, middle}, {half, 0.1f, deep / 2 - 0.02f}, 0.04f),
                        Box({0, top - 0.035f, middle}, {half + 0.02f, 0.037f, deep / 2 + 0.06f}, 0.037f))));
     bed.Draw("#379A4B", Egg({0, top, middle}, {1.15f, 0.8f, 0.8f}), 0.8f);
+    const auto Place = [=](const Vector3& p) {
+      const float x = p.x - wide * std::clamp(std::round(p.x / wide), -3.f, 3.f);
+      return std::hypot(0.85f * x, p.z + bow * p.x * p.x - middle - 0.02f) - 0.145f;
+    };
     bed.Draw(
-        "#66C152",
+        "#14553A",
         [=](const Vector3& p) {
-          const float x = p.x - wide * std::clamp(std::round(p.x / wide), -3.f, 3.f);
-          return std::hypot(0.85f * x, p.z + bow * p.x * p.x - middle - 0.02f) - 0.17f;
+          return Place(p - Vector3{0, 0, 0.02f});
         },
-        0.17f);
+        0.05f);
+    bed.Draw(
+        "#5DBD4B", [=](const Vector3& p) { return Place(p) + 0.026f; }, 0.012f);
+    bed.Draw(
+        "#A4E46A",
+        [=](const Vector3& p) {
+          return Place(p + Vector3{0, 0, 0.02f}) + 0.08f;
+        },
+        0.08f);
     for (float side : {-1.f, 1.f})
       AddShrub({side * (half + 0.05f - 0.03f * float(row)), top - 0.05f, middle + 0.05f},
                0.17f - 0.025f * float(row), row + int(side) + 1);
