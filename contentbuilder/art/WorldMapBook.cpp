@@ -48,7 +48,7 @@ engine::Image DrawMap(const Made& made, const std::string& map, const std::vecto
   return drawn;
 }
 
-// Lies below the landmark of a city that is still locked, soft at its edges and thinner at its top.
+// Lies around the foot of the landmark of a city that is still locked, soft at its edges.
 engine::Image CloudBank(unsigned kind) {
   using namespace clay;
   struct Row {
@@ -80,9 +80,8 @@ engine::Image CloudBank(unsigned kind) {
   const engine::Image around = Blurred(drawn, 1, 9);
   for (int y = 0; y < drawn.height; ++y)
     for (int x = 0; x < drawn.width; ++x) {
-      const float inside = std::clamp(float(around.At(x, y)[3]) / 127.5f - 1, 0.f, 1.f),
-                  thick = std::min(0.62f + 0.9f * float(y) / float(drawn.height), 1.f);
-      drawn.At(x, y)[3] = uint8_t(float(drawn.At(x, y)[3]) * inside * thick);
+      const float inside = std::clamp(float(around.At(x, y)[3]) / 85.f - 1, 0.f, 1.f);
+      drawn.At(x, y)[3] = uint8_t(float(drawn.At(x, y)[3]) * inside);
     }
   return drawn;
 }
@@ -193,7 +192,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
   }
   for (unsigned kind : {0u, 1u}) {
     const std::string file = fmt::format("{}/cloudbank_{}.png", kBundle, kind);
-    recipes.push_back({.name = file, .version = "cloud bank 8", .rows = {}, .make = [=](const Made&) {
+    recipes.push_back({.name = file, .version = "cloud bank 9", .rows = {}, .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(CloudBank(kind))}};
                        }});
   }

@@ -6,9 +6,11 @@
     { "name": "Locked", "rect": { "size": [10, 10] },
       "children": [
         { "use": "UI/Kit/Image", "name": "Mist", "at": [0, 40], "size": [720, 540], "sprite": "UI/Sprites/UI/glow", "color": "#F2F9FF", "components": [ { "type": "Image", "keepsAspect": false }, { "type": "CanvasGroup", "alpha": 0.08 } ] },
-        { "name": "Clouds", "rect": { "at": [0, -158], "size": [10, 10] }, "components": [ "CanvasGroup" ],
-          "children": [ { "use": "UI/Kit/Image", "name": "Bank", "size": [312, 172] } ] },
-        { "use": "UI/Kit/Image", "name": "Sign", "at": [0, -166], "size": [100, 100], "sprite": "UI/Sprites/UI/round_grey", "components": [ "CanvasGroup" ],
+        { "name": "Clouds", "rect": { "at": [0, -72], "size": [10, 10] }, "components": [ "CanvasGroup" ],
+          "children": [
+            { "use": "UI/Kit/Image", "name": "Right", "at": [120, 4], "size": [272, 159], "turn": 12, "scale": [-1, 1, 1] },
+            { "use": "UI/Kit/Image", "name": "Left", "at": [-120, 0], "size": [272, 159], "turn": -12 } ] },
+        { "use": "UI/Kit/Image", "name": "Sign", "at": [0, -94], "size": [100, 100], "sprite": "UI/Sprites/UI/round_grey", "components": [ "CanvasGroup" ],
           "children": [ { "use": "UI/Kit/Image", "name": "Lock", "at": [0, 4], "size": [58, 58], "sprite": "UI/Sprites/HUD/lock" } ] } ] },
     { "name": "Sign", "rect": { "at": [0, -153], "size": [332, 164] }, "components": [ "CanvasGroup" ],
       "children": [
@@ -24,4 +26,4 @@
         { "name": "Disc", "rect": { "anchor": "top", "at": [0, -62], "size": [124, 124] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#F5683F", "raycastTarget": false } ] },
         { "use": "UI/Kit/Avatar", "name": "Player", "anchor": "top", "at": [0, -62], "size": [112, 112] } ] },
     { "name": "BlimpAnchor", "rect": { "at": [-175, 335], "size": [10, 10] } } ],
-  "exposes": { "clouds": "Locked/Clouds/Bank:sprite", "title": "Sign/Roof/Title:text", "key": "Sign/Roof/Title:key" } }
+  "exposes": { "clouds": [ "Locked/Clouds/Left:sprite", "Locked/Clouds/Right:sprite" ], "title": "Sign/Roof/Title:text", "key": "Sign/Roof/Title:key" } }
