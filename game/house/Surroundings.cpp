@@ -32,7 +32,7 @@ constexpr float kClimbs = 8;           // units a second
 // Lies over all that is around, so that the house stands out: a breath of warm sun before it, and
 // the shade of a garden around its rooms, which is that of its evening.
 constexpr Color kVeil{0.62f, 0.6f, 0.2f, 0.04f}, kVeilInSnow{0.56f, 0.68f, 0.86f, 0.1f},
-    kVeilAtDawn{0.95f, 0.72f, 0.4f, 0.04f}, kAroundRooms{0.1f, 0.44f, 0.12f, 0.2f},
+    kVeilAtDawn{0.95f, 0.72f, 0.4f, 0.04f}, kAroundRooms{0.05f, 0.4f, 0.1f, 0.29f},
     kAroundRoomsInSnow{0.42f, 0.58f, 0.88f, 0.26f}, kAroundRoomsInEvening{0.16f, 0.32f, 0.46f, 0.4f};
 constexpr Color kHaze{0.78f, 0.86f, 0.84f, 0.1f};  // over other homes, which are not what one looks at
 constexpr float kFallsIn = 0.2f;                   // seconds
