@@ -259,8 +259,8 @@ Shape Countertop(int roomWidth) {
 }
 
 Shape CountertopEdges(int roomWidth) {
-  constexpr float thick = 0.035f, high = 0.03f, y = kCounterHeight, front = kBehindWorktop + kCounterDepth,
-                  half = kIslandWidth / 2;
+  constexpr float thick = 0.035f, high = kWorktop + 0.015f, y = kCounterHeight - kWorktop / 2,
+                  front = kBehindWorktop + kCounterDepth, half = kIslandWidth / 2;
   const Stretch row = CabinetRow(roomWidth);
   Shape edges;
   edges.Of("art/glow");
@@ -268,7 +268,7 @@ Shape CountertopEdges(int roomWidth) {
   Along({row.from, y, front}, {row.to, y, front});
   for (const float z : {kIslandBack, kIslandFront}) Along({-half, y, z}, {half, y, z});
   for (const float x : {-half, half}) Along({x, y, kIslandBack}, {x, y, kIslandFront});
-  for (Vertex& corner : edges.parts[0].corners) corner.color = {1, 0.97f, 0.78f, 1};
+  for (Vertex& corner : edges.parts[0].corners) corner.color = {1, 0.8f, 0.2f, 1};
   return edges;
 }
 
