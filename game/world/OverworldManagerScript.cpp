@@ -281,16 +281,13 @@ void OverworldManagerScript::Show(const WorldMapCityUIScript& city) {
   HideCoveredLocks();
 }
 
-// The clouds tell that a city is locked, and only the next one has a lock. At the edge of a button or of the
-// screen one would see only a sliver of it.
+// At the edge of a button or of the screen one would see only a sliver of a lock.
 void OverworldManagerScript::HideCoveredLocks() const {
-  const int next = PlayerProgress::HouseLvlClamped() + 1;
   for (const auto& [index, city] : cities_) {
     if (!city->sign) continue;
     const Rect lock = RectTransform::Of(*city->sign)->RectIn(*UI);
     const bool isShown =
-        index == next && UI->GetRect().Contains(lock.Min()) &&
-        UI->GetRect().Contains({lock.Right(), lock.Top()}) &&
+        UI->GetRect().Contains(lock.Min()) && UI->GetRect().Contains({lock.Right(), lock.Top()}) &&
         std::ranges::none_of(controls_, [&](const Rect& control) { return control.Overlaps(lock); });
     city->sign->alpha = isShown ? 1 : 0;
   }
