@@ -1,2 +1,2 @@
 { "name": "Backdrop", "rect": { "anchor": "stretch" },
-  "components": [ { "type": "Image", "color": "#004A6AC0" }, "Veil" ] }
+  "components": [ { "type": "Image", "color": "#08587FA4" }, "Veil" ] }
