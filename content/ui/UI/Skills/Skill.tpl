@@ -12,8 +12,9 @@
       { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [0, -78], "size": [186, 186] },
       { "use": "UI/Kit/Image", "name": "locked", "anchor": "topRight", "at": [-44, -46], "size": [68, 68], "sprite": "UI/Sprites/HUD/lock" },
       { "use": "UI/Kit/Image", "name": "Store", "anchor": "topLeft", "at": [48, -46], "size": [68, 68], "sprite": "UI/Sprites/HUD/cart" },
-      { "use": "UI/Kit/Label", "name": "skillName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 82], "size": [-24, 46], "fontSize": 36, "font": "Quicksand Heavy" },
-      { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 30], "size": [-56, 46] },
+      { "use": "UI/Kit/Label", "name": "skillName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 84], "size": [-24, 46], "fontSize": 36, "font": "Quicksand Heavy" },
+      { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 24], "size": [-56, 26],
+        "change": { "ProgressBarImage": { "margins": [4, 4, 4, 4] }, "ProgressBarText": { "margins": [0, 25, 0, -35] } } },
       { "use": "UI/Kit/Label", "name": "tooltipText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 18], "size": [-32, 66], "fontSize": 28, "style": "GreyText" } ] } },
   "children": [
     { "name": "news", "active": false, "rect": { "anchor": "stretch", "margins": [-9, -7, -9, -11] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
