@@ -42,6 +42,7 @@
       "components": [ "CanvasGroup", "SharedShade", { "type": "Button", "looks": { "pressed": "#FFFFFF" }, "onClick": [ "AudioComponent.PlaySound_Close", "ManagerUIScript.OnBackdropTapped" ] }, "AudioComponent" ] },
     { "name": "MenuRoot", "rect": { "anchor": "stretch" } },
 
+    { "name": "PopupShade", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#08587F98", "raycastTarget": false }, { "type": "CanvasGroup", "alpha": 0, "blocksInput": false }, "ShadeBelowBalances" ] },
     { "use": "UI/HUD/TopBar", "name": "TopBar" },
     { "name": "DisconnectIcon", "active": false, "rect": { "anchor": "top", "at": [0, -124], "size": [420, 48] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],

@@ -3,13 +3,17 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/Frame.h"
 #include "engine/ui/Pointer.h"
+#include "engine/ui/UIImage.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
 DESCRIBE(Veil) {
   Field("blurs", &Veil::blurs);
+  Field("sparesBalances", &Veil::sparesBalances);
 }
 DESCRIBE(SharedShade) {}
+DESCRIBE(ShadeBelowBalances) {}
 DESCRIBE(BehindVeil) {
   Field("leavesForPanels", &BehindVeil::leavesForPanels);
 }
@@ -17,6 +21,7 @@ DESCRIBE(BehindVeil) {
 namespace {
 
 constexpr float kFade = 0.15f, kClears = 0.3f;  // seconds; as long as a panel takes to leave
+constexpr float kAboveBalances = 0.08f;         // they stay readable
 
 // Unless another panel comes.
 Task MakeClear(Ref<Camera> camera) {
@@ -47,6 +52,11 @@ float Fade(float alpha, bool isGone) {
 void Veil::OnEnable() {
   ++shown_;
   blurring_ += blurs;
+
+  const Object* popups = sparesBalances ? Hud::PopupRoot() : nullptr;
+  isSparing_ = popups && Owner()->IsBelow(*popups);
+  sparing_ += isSparing_;
+  if (isSparing_) Get<UIImage>()->SetAlpha(kAboveBalances);
 }
 
 // The camera may be that of a new scene.
@@ -57,6 +67,7 @@ void Veil::OnUpdate() {
 void Veil::OnDisable() {
   --shown_;
   blurring_ -= blurs;
+  sparing_ -= isSparing_;
   if (Camera* camera = IsBlurring() ? nullptr : Camera::Main()) camera->StartTask(MakeClear(camera));
 }
 
@@ -79,6 +90,11 @@ void SharedShade::OnUpdate() {
   group.blocksInput = IsShown();
   group.alpha = std::clamp(group.alpha + Clock::UnscaledDelta() / (IsShown() ? kFade : -kClears), 0.0f, 1.0f);
   if (group.alpha == 0) SetActive(false);
+}
+
+void ShadeBelowBalances::OnUpdate() {
+  auto& group = *Get<CanvasGroup>();
+  group.alpha = Fade(group.alpha, !Veil::SparesBalances());
 }
 
 void Stage::Clear(float seconds, const Object* needed) {

@@ -11,8 +11,10 @@ class Veil : public Component {
  public:
   static bool IsUp() { return shown_ > 0; }
   static bool IsBlurring() { return blurring_ > 0; }
+  static bool SparesBalances() { return sparing_ > 0; }
 
   bool blurs = true;
+  bool sparesBalances = false;  // leaves most of the shading to ShadeBelowBalances, if it lies above them
 
  protected:
   void OnEnable() override;
@@ -20,7 +22,8 @@ class Veil : public Component {
   void OnDisable() override;
 
  private:
-  static inline int shown_ = 0, blurring_ = 0;
+  static inline int shown_ = 0, blurring_ = 0, sparing_ = 0;
+  bool isSparing_ = false;
 };
 
 // A shade that several panels share comes and goes softly by itself.
@@ -31,6 +34,12 @@ class SharedShade : public Component {
 
  protected:
   void OnEnable() override;
+  void OnUpdate() override;
+};
+
+// Shades the town for pop-ups, which lie above the balances themselves.
+class ShadeBelowBalances : public Component {
+ protected:
   void OnUpdate() override;
 };
 

@@ -5,6 +5,7 @@
     { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true } ],
   "children": [
     { "use": "UI/Kit/Backdrop", "name": "Shade", "rect": { "anchor": "center", "size": [5000, 5000] }, "components": [
+      { "type": "Veil", "sparesBalances": true },
       { "type": "Button", "enabled": false, "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": [ "AudioComponent.PlaySound_Close", "MenuUIScript.ShowHide(false)" ] }, "AudioComponent" ] },
     { "name": "Panel", "rect": { "size": [960, 760] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_honey" } ],
