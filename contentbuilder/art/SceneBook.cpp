@@ -281,9 +281,8 @@ void AddCardigan(Model& m, const ClubGuest& guest) {
     for (float y : {0.06f, 0.2f, 0.34f}) m.Draw(kPaper, Field({0, y}, {1, 0.028f}));
   m.Add(kPaper, Matte, Meet(Grown(trunk, 0.012f), Cut(Grown(neck, 0.045f), neck), 0.01f));
   for (float side : {-1.f, 1.f}) {
-    const Vector3 shoulder{side * 0.34f, 0.41f, 0.08f},
-        wrist = guest.wrists[side > 0],
-        elbow = wrist.y > 0.7f ? Vector3{side * 0.7f, 0.44f, 0.12f} : Vector3{side * 0.49f, 0.17f, 0.28f};
+    const Vector3 shoulder{side * 0.34f, 0.41f, 0.08f}, elbow{side * 0.49f, 0.17f, 0.28f},
+        wrist = guest.wrists[side > 0];
     m.Add(guest.sleeves, Matte,
           Join(Rod(shoulder, elbow, 0.135f, 0.12f), Rod(elbow, wrist, 0.12f, 0.1f), 0.07f));
     m.Add(kPaper, Matte, Rod(wrist, wrist + (wrist - elbow) * 0.12f, 0.115f));
@@ -321,25 +320,15 @@ void ClubSeat(Model& m, Pose& pose, size_t number) {
 
 constexpr const char* kTrophies[] = {"trophy_profit", "trophy_profit_2", "trophy_profit_3"};
 
-// The first lifts it high, the second shows it, and the third waves.
-struct Cheer {
-  size_t guest;
-  std::array<Vector3, 2> wrists;
-  Vector3 trophy;
-};
-const Cheer kCheers[] = {{3, {{{-0.78f, 0.98f, 0.2f}, {0.8f, 0.96f, 0.2f}}}, {0.84f, 1.34f, 0.3f}},
-                         {1, {{{-0.8f, 0.92f, 0.2f}, kLapRight}}, {-0.84f, 1.28f, 0.3f}},
-                         {2, {{kLapLeft, {0.8f, 0.96f, 0.2f}}}, {-0.14f, 0.3f, 0.7f}}};
-
 void Winner(Model& m, Pose& pose, size_t number) {
-  const Cheer& cheer = kCheers[number];
-  ClubGuest guest = kClubGuests[cheer.guest];
-  guest.wrists = cheer.wrists;
+  constexpr size_t guests[] = {3, 1, 2};
+  ClubGuest guest = kClubGuests[guests[number]];
+  guest.wrists = {kLapLeft, kLapRight};
   for (float side : {-1.f, 1.f})
-    AddLeg(m, guest, {side * 0.16f, 0, 0.06f}, {side * 0.2f, -0.24f, 0.1f}, {side * 0.22f, -0.48f, 0.06f});
+    AddLeg(m, guest, {side * 0.16f, 0, 0.06f}, {side * 0.18f, -0.24f, 0.1f}, {side * 0.19f, -0.48f, 0.06f});
   AddCardigan(m, guest);
-  Put(m, Thing(kTrophies[number]), {.at = cheer.trophy, .size = 0.33f});
-  pose = {.width = 416, .height = 416, .turn = 0, .pitch = 6, .view = {-1.3f, -0.8f, 2.6f, 2.6f}};
+  Put(m, Thing(kTrophies[number]), {.at = {0, 0.3f, 0.66f}, .size = 0.3f});
+  pose = {.turn = 0, .pitch = 6, .view = {-0.8f, -0.8f, 1.6f, 1.6f}};
 }
 
 // ---- The club room behind what its members say: so dark that white and yellow stand out, and lit by lamps,
@@ -593,7 +582,7 @@ struct Scene {
 const std::vector<Scene> kScenes = {
     {"resources/ui/sprites/scenes/market", Market, {"drops_bucket", "house", "home_town"}},
     {"resources/ui/sprites/scenes/club", Club, {}},
-    {"resources/ui/sprites/scenes/clubevening", ClubEvening, {"fireplace"}},
+    {"resources/ui/sprites/scenes/clubevening", ClubEvening, {"fireplace"}, 4},
     {"resources/ui/sprites/scenes/workshop",
      WorkshopWall,
      {"toolbox", "books", "pottedplant", "paint", "pottery"},
