@@ -86,7 +86,7 @@ struct LessonLine {
   const char* text;
   unsigned about;  // these parts
 };
-constexpr std::array<LessonLine, 11> kLesson = {{{"firstTimeMiniGameExperience", kDeck},
+constexpr std::array<LessonLine, 11> kLesson = {{{"firstTimeMiniGameExperience", kAll},
                                                  {"houseRushPurpose", kBoard | kDeck},
                                                  {"everyHouseRushWinnable", kBoard | kPicks},
                                                  {"flipMechanicOfHouseRush", kDeck},

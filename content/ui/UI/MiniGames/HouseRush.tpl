@@ -12,7 +12,7 @@
       { "name": "Fifth", "rect": { "at": [502, 150], "size": [700, 746] } } ] },
     { "name": "table", "rect": { "size": [1720, 1040] },
       "children": [
-        { "name": "shade", "active": false, "rect": { "size": [5000, 5000] }, "components": [ "CanvasGroup", { "type": "Image", "color": "#0A567C5C", "raycastTarget": false } ] },
+        { "name": "shade", "active": false, "rect": { "size": [5000, 5000] }, "components": [ "CanvasGroup", { "type": "Image", "color": "#5A2F1E38", "raycastTarget": false } ] },
         { "name": "Picks", "rect": { "at": [-448, 458], "size": [676, 96] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_cream", "raycastTarget": false } ],
           "children": [
