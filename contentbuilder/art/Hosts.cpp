@@ -371,7 +371,7 @@ Model HostFigure(std::string_view name, Outfit outfit, Mood mood) {
 
 engine::Image DrawHost(std::string_view name, Outfit outfit, Mood mood) {
   const Host& host = HostNamed(name);
-  constexpr int width = 480, height = 500;
+  constexpr int width = 440, height = 460;
   constexpr float wide = 3.02f, high = wide * height / width;
   constexpr float lift = 0.28f;  // so that the hips lie in what can be photographed
   constexpr engine::Rect whole{-1.36f, -1.72f + lift, wide, high};

@@ -95,7 +95,7 @@ void AddPeople(Recipes& recipes) {
   for (const std::string& host : HostNames())
     for (Outfit outfit : OutfitsOf(host))
       recipes.push_back({.name = fmt::format("resources/{}_{}", host, engine::EnumName(outfit)),
-                         .version = "host 8",
+                         .version = "host 9",
                          .sources = models,
                          .standsAlone = true,
                          .make = [=](const Made&) { return MakeHost(host, outfit); }});

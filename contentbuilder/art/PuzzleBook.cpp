@@ -365,8 +365,8 @@ void Compose(const Picture& picture, Model& m, Pose& pose) {
   AddFence(m, ground, 0.24f, 1.45f, 1.42f);
   AddCat(m, OnGround(ground, 0.1f, 1.36f), 0.17f, picture.cat);
   for (const Stand& s : picture.things) Stands(Thing(s.thing), s);
-  pose = {.width = 1056,
-          .height = 704,
+  pose = {.width = 960,
+          .height = 640,
           .turn = 0,
           .pitch = 15,
           .view = {-1.35f, -1.01f, 2.7f, 1.8f},
@@ -544,7 +544,7 @@ void AddPuzzles(Recipes& recipes) {
   for (size_t i = 0; i < kPictures.size(); ++i) {
     const std::string file = fmt::format("images-large/puzzle_{}.png", i);
     recipes.push_back({.name = file,
-                       .version = "puzzle 9",
+                       .version = "puzzle 10",
                        .sources = SourcesOf(kPictures[i]),
                        .standsAlone = true,
                        .make = [=](const Made&) {

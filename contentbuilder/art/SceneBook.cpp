@@ -609,7 +609,7 @@ engine::Image Taken(const std::function<void(Model&, Pose&)>& make) {
 void AddScene(const Scene& scene, Recipes& recipes) {
   const std::string file = scene.name + ".png";
   recipes.push_back({.name = file,
-                     .version = "scene 5",
+                     .version = "scene 6",
                      .sources = ThingSources(scene.things),
                      .make = [file, scene](const Made&) {
                        engine::Image picture = Taken(scene.make);
