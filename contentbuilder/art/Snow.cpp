@@ -25,11 +25,11 @@ class Pillows {
   Pillows(std::vector<Slope> slopes, const SnowDepth& depth) : slopes_(std::move(slopes)), depth_(depth) {
     for (const Slope& slope : slopes_)
       for (size_t i = 0; i < slope.outline.size(); ++i)
-        sides_.emplace(PlaceOf(slope.outline[i]), PlaceOf(slope.After(i)));
+        sides_.emplace(SnowCornerOf(slope.outline[i]), SnowCornerOf(slope.After(i)));
     for (const Slope& slope : slopes_)
       for (size_t i = 0; i < slope.outline.size(); ++i) {
         const Vector3 &from = slope.outline[i], &to = slope.After(i);
-        Joint &start = joints_[PlaceOf(from)], &end = joints_[PlaceOf(to)];
+        Joint &start = joints_[SnowCornerOf(from)], &end = joints_[SnowCornerOf(to)];
         start.up += slope.up;
         if (IsFree(from, to)) {
           start.free.push_back(EndOf(slope, from, to));
@@ -60,7 +60,7 @@ class Pillows {
   };
 
   bool IsFree(const Vector3& from, const Vector3& to) const {
-    return !sides_.contains({PlaceOf(to), PlaceOf(from)});
+    return !sides_.contains({SnowCornerOf(to), SnowCornerOf(from)});
   }
 
   // It slides off at eaves, and lies almost to the end of gables.
@@ -91,7 +91,7 @@ class Pillows {
   }
 
   Point PointAt(const Vector3& corner) const {
-    const Joint& joint = joints_.at(PlaceOf(corner));
+    const Joint& joint = joints_.at(SnowCornerOf(corner));
     const Vector3 up = joint.up.Normalized();
     if (joint.free.size() < 2) return {corner, {}, up};
     return {corner + Inward(joint, joint.free[0].bare, joint.free[1].bare), Inward(joint, 1, 1), up};
@@ -182,8 +182,8 @@ class Pillows {
 
   const std::vector<Slope> slopes_;
   const SnowDepth depth_;
-  std::set<std::pair<Place, Place>> sides_;
-  std::map<Place, Joint> joints_;
+  std::set<std::pair<SnowCorner, SnowCorner>> sides_;
+  std::map<SnowCorner, Joint> joints_;
 };
 
 }  // namespace

@@ -18,7 +18,8 @@ class Outlines {
  public:
   void Add(const Vector3& a, const Vector3& b, const Vector3& c) {
     for (const auto& [from, to] : {std::pair{a, b}, {b, c}, {c, a}})
-      if (!sides_.erase({PlaceOf(to), PlaceOf(from)})) sides_[{PlaceOf(from), PlaceOf(to)}] = from;
+      if (!sides_.erase({SnowCornerOf(to), SnowCornerOf(from)}))
+        sides_[{SnowCornerOf(from), SnowCornerOf(to)}] = from;
   }
 
   std::vector<std::vector<Vector3>> Each() && {
@@ -27,9 +28,9 @@ class Outlines {
       std::vector<Vector3>& outline = outlines.emplace_back();
       for (auto side = sides_.begin(); side != sides_.end();) {
         outline.push_back(side->second);
-        const Place end = side->first.second;
+        const SnowCorner end = side->first.second;
         sides_.erase(side);
-        side = sides_.lower_bound({end, Place{INT_MIN, INT_MIN, INT_MIN}});
+        side = sides_.lower_bound({end, SnowCorner{INT_MIN, INT_MIN, INT_MIN}});
         if (side != sides_.end() && side->first.first != end) break;
       }
       Straighten(outline);
@@ -50,13 +51,13 @@ class Outlines {
     }
   }
 
-  std::map<std::pair<Place, Place>, Vector3> sides_;
+  std::map<std::pair<SnowCorner, SnowCorner>, Vector3> sides_;
 };
 
-using Side = std::pair<Place, Place>;
+using Side = std::pair<SnowCorner, SnowCorner>;
 
 Side SideBehind(const Slope& slope, size_t corner) {
-  return {PlaceOf(slope.After(corner)), PlaceOf(slope.outline[corner])};
+  return {SnowCornerOf(slope.After(corner)), SnowCornerOf(slope.outline[corner])};
 }
 
 // Narrow ones are rims and caps, unless a wide one goes on in them, as bent roofs do.
@@ -77,7 +78,7 @@ std::vector<Slope> Wide(std::vector<Slope> slopes, float narrowest) {
     const auto others = std::ranges::partition(slopes, std::not_fn(Belongs));
     for (Slope& slope : others) {
       for (size_t i = 0; i < slope.outline.size(); ++i)
-        known[{PlaceOf(slope.outline[i]), PlaceOf(slope.After(i))}] = slope.up;
+        known[{SnowCornerOf(slope.outline[i]), SnowCornerOf(slope.After(i))}] = slope.up;
       wide.push_back(std::move(slope));
     }
     slopes.erase(others.begin(), others.end());
@@ -102,18 +103,19 @@ void RemovePanes(std::vector<Slope>& slopes) {
 std::vector<Slope> WithoutEaves(std::vector<Slope> slopes) {
   constexpr float bent = 0.88f;
   std::map<Side, const Slope*> known;
-  std::set<Place> eaves;
+  std::set<SnowCorner> eaves;
   for (const Slope& slope : slopes)
     for (size_t i = 0; i < slope.outline.size(); ++i)
-      known[{PlaceOf(slope.outline[i]), PlaceOf(slope.After(i))}] = &slope;
+      known[{SnowCornerOf(slope.outline[i]), SnowCornerOf(slope.After(i))}] = &slope;
   for (const Slope& slope : slopes)
     for (size_t i = 0; i < slope.outline.size(); ++i)
       if (const Vector3& from = slope.outline[i], &to = slope.After(i);
           !known.contains(SideBehind(slope, i)) && (from.y + to.y) / 2 < slope.middle.y)
-        eaves.insert({PlaceOf(from), PlaceOf(to)});
+        eaves.insert({SnowCornerOf(from), SnowCornerOf(to)});
   std::set<const Slope*> higher;
   for (const Slope& slope : slopes)
-    if (std::ranges::none_of(slope.outline, [&](const Vector3& at) { return eaves.contains(PlaceOf(at)); }))
+    if (std::ranges::none_of(slope.outline,
+                             [&](const Vector3& at) { return eaves.contains(SnowCornerOf(at)); }))
       higher.insert(&slope);
   std::set<const Slope*> bare;
   auto LeadsUp = [&](const Slope& slope) {
@@ -142,7 +144,7 @@ std::vector<Slope> SlopesOf(const Shape& building, float steepest) {
       const Vector3 &a = part.corners[i].position, &b = part.corners[i + 1].position,
                     &c = part.corners[i + 2].position, up = (c - a).Cross(b - a).Normalized();
       if (up.y < steepest || std::min({a.y, b.y, c.y}) < kLowest) continue;
-      const Place way = PlaceOf(up);
+      const SnowCorner way = SnowCornerOf(up);
       auto& [normal, outlines] = planes[{way[0], way[1], way[2], int(std::lround(up.Dot(a) * 23))}];
       normal = up;
       outlines.Add(a, b, c);
@@ -168,14 +170,15 @@ std::vector<Slope> SlopesOf(const Shape& building, float steepest) {
 
 }  // namespace
 
-Place PlaceOf(const Vector3& at) {
+SnowCorner SnowCornerOf(const Vector3& at) {
   constexpr float fine = 47;
   return {int(std::lround(at.x * fine)), int(std::lround(at.y * fine)), int(std::lround(at.z * fine))};
 }
 
 bool Slope::HasSide(const Vector3& from, const Vector3& to) const {
   for (size_t i = 0; i < outline.size(); ++i)
-    if (PlaceOf(outline[i]) == PlaceOf(from) && PlaceOf(After(i)) == PlaceOf(to)) return true;
+    if (SnowCornerOf(outline[i]) == SnowCornerOf(from) && SnowCornerOf(After(i)) == SnowCornerOf(to))
+      return true;
   return false;
 }
 

@@ -7,8 +7,8 @@
 
 namespace content {
 
-using Place = std::array<int, 3>;  // corners that lie as close as this are one
-Place PlaceOf(const Vector3& at);
+using SnowCorner = std::array<int, 3>;  // corners that lie as close as this are one
+SnowCorner SnowCornerOf(const Vector3& at);
 
 // One even side of a roof.
 struct Slope {
