@@ -1,5 +1,7 @@
 #include "contentbuilder/Files.h"
 
+#include <unistd.h>
+
 #include <fstream>
 #include <stdexcept>
 
@@ -18,7 +20,8 @@ std::string ReadFile(const fs::path& file) {
 
 void WriteFile(const fs::path& file, std::string_view bytes) {
   if (file.has_parent_path()) fs::create_directories(file.parent_path());
-  const fs::path fresh = file.string() + ".new";
+  // Builds that share a cache may write the same file at once.
+  const fs::path fresh = file.string() + "." + std::to_string(getpid()) + ".new";
   std::ofstream out(fresh, std::ios::binary);
   out.write(bytes.data(), static_cast<std::streamsize>(bytes.size()));
   out.close();
