@@ -405,20 +405,6 @@ void AddGrasses(Shape& leaves, Shape& blossoms, const Vector3& at, float height,
   blossoms.Add(heads);
 }
 
-void AddFern(Shape& leaves, const Vector3& at, float size, unsigned seed) {
-  constexpr unsigned fronds = 9;
-  for (unsigned i = 0; i < fronds; ++i) {
-    const float turn = 6.2832f * float(i) / fronds + float(seed), high = size * (i % 2 ? 0.95f : 0.55f),
-                reach = size * (i % 2 ? 0.8f : 1.15f);
-    const Vector3 out{std::cos(turn), 0, std::sin(turn)}, up{0, high, 0};
-    AddPlumpBlade(leaves,
-                  {{at, at + out * (0.45f * reach) + up * 0.85f, at + out * (0.8f * reach) + up,
-                    at + out * reach + up * 0.7f},
-                   {0.07f * size, 0.25f * size, 0.22f * size, 0}},
-                  *Color::Parse("#7DB84C"));
-  }
-}
-
 namespace {
 
 constexpr std::array<std::string_view, 5> kBlooms = {"#F2719A", "#8AA2F4", "#FFFBF4", "#F9AFC8", "#B98AE0"};

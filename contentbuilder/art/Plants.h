@@ -29,7 +29,6 @@ Shape PottedPlant(unsigned seed, float height = 1.1f);
 void AddLavender(Shape& leaves, Shape& blossoms, const Vector3& at, const Vector3& radii, unsigned seed);
 // With plumes above leaves that hang over.
 void AddGrasses(Shape& leaves, Shape& blossoms, const Vector3& at, float height, unsigned seed);
-void AddFern(Shape& leaves, const Vector3& at, float size, unsigned seed);
 
 // In full bloom, some with tall spires of flowers behind them.
 void AddHydrangea(Shape& leaves, Shape& blossoms, const Vector3& at, float size, unsigned seed);
