@@ -291,7 +291,7 @@ Solid Cable(const std::vector<Vector2>& way) {
   return cable;
 }
 
-// As thick as a toy's, with round copper plugs; power makes it glow from inside, and lights its tile.
+// A copper wire in a tube of glass, with round plugs; power makes it glow from inside, and lights its tile.
 void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, bool isLit) {
   pose = {.width = 192,
           .height = 192,
@@ -301,11 +301,12 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, b
           .view = {-1, -1, 2, 2}};
   std::vector<std::vector<Vector2>> ways{CableWay(ends)};
   if (ends.size() > 2) ways.push_back(CableWay({ends[2]}));
-  Solid cable, core, halo;
+  Solid cable, core, inside, halo;
   for (const auto& way : ways) {
     auto With = [](const Solid& all, Solid one) { return all ? Join(all, one, 0.04f) : one; };
     cable = With(cable, Cable(way));
-    core = With(core, Stroke(way, isLit ? 0.1f : 0.05f));
+    core = With(core, Stroke(way, isLit ? 0.1f : 0.045f));
+    inside = With(inside, Stroke(way, 0.17f));
     halo = With(halo, Stroke(way, 0.62f));
   }
   constexpr auto warm = "#FF8A1A";
@@ -313,8 +314,9 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, b
   m.LayBelow();
   if (isLit) m.Draw(warm, halo, 0.6f);
   if (isLit && ends.size() == 1) m.Draw(warm, Field({}, {1, 1}, 0.5f), 0.4f);
-  m.Add(isLit ? "#FFB92A" : "#1FA79C", isLit ? Glow : Enamel, cable);
-  m.Draw(isLit ? "#FFFDE6" : "#6FD9CB", core, isLit ? 0.14f : 0.1f);
+  m.Add(isLit ? "#FFB92A" : "#3FA9C4", isLit ? Glow : Enamel, cable);
+  if (!isLit) m.Draw("#C8F1F5", inside, 0.1f);
+  m.Draw(isLit ? "#FFFDE6" : "#D96A2C", core, isLit ? 0.14f : 0.02f);
   for (int end : ends) {
     const Vector3 at(kSides[end], kCable);
     const Vector3 turn = kSides[end].x == 0 ? Vector3{90, 0, 0} : Vector3{0, 90, 0};

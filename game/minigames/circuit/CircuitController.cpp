@@ -23,11 +23,12 @@ namespace {
 
 using Sound = MiniGameAudioManager::UISoundType;
 
-constexpr float kShineStep = 0.03f, kRim = 64, kTriumph = 1.5f;
+constexpr float kShineStep = 0.03f, kRim = 64;
 constexpr float kSparkPace = 3.2f, kSparkGap = 2;  // tiles a second; from one spark to the next
 
 constexpr std::array<std::string_view, 2> kTiles = {"#FFF1D6", "#BFF0DF"};  // like a chessboard
-constexpr std::string_view kPowered = "#FFEC9C";
+constexpr std::string_view kPowered = "#FFEC9C",
+                           kSunny = "#FFE9B4";  // the whole board, once all lamps are lit
 
 // Where a spark is between the middle of a tile and its sides, each of them 0.5 away.
 Vector2 OnWire(CircuitBoard::Piece piece, int entry, int exit, float along) {
@@ -217,22 +218,20 @@ Task CircuitController::Solve() {
   CompleteLevel();
 }
 
-// Each lamp grows on its tile, and hardly leaves the board.
+// Each lamp lights the board and the room from its tile.
 void CircuitController::ShowTriumph() {
-  const float side = grid->CellSize().x, size = kTriumph * side, half = 0.43f * size;
-  const Vector2 board =
-      Vector2{static_cast<float>(board_.Columns()), static_cast<float>(board_.Rows())} * side;
+  for (int cell = 0; cell < board_.Size(); ++cell)
+    if (!board_.IsPowered(cell)) piece[static_cast<size_t>(cell)]->tile->SetColor(*Color::Parse(kSunny));
+  const float side = grid->CellSize().x;
   std::vector<Vector2> places;
-  for (int cell = 0; cell < board_.Size(); ++cell) {
-    if (board_.At(cell) != CircuitBoard::Piece::End) continue;
-    const Vector2 at = Vector2{static_cast<float>(cell % board_.Columns()) + 0.5f,
-                               static_cast<float>(cell / board_.Columns()) + 0.5f} *
-                       side;
-    places.push_back({std::clamp(at.x, half, board.x - half), -std::clamp(at.y, half, board.y - half)});
-  }
-  triumph.Fill(places, [size](Object& one, const Vector2& place) {
+  for (int cell = 0; cell < board_.Size(); ++cell)
+    if (board_.At(cell) == CircuitBoard::Piece::End)
+      places.push_back(Vector2{static_cast<float>(cell % board_.Columns()) + 0.5f,
+                               -static_cast<float>(cell / board_.Columns()) - 0.5f} *
+                       side);
+  triumph.Fill(places, [side](Object& one, const Vector2& place) {
     RectTransform::Of(&one)->SetAnchoredPosition(place);
-    RectTransform::Of(&one)->SetSizeDelta({size, size});
+    RectTransform::Of(&one)->SetSizeDelta({side, side});
   });
 }
 

@@ -35,7 +35,8 @@
               { "use": "UI/Kit/Image", "name": "Glow", "size": [110, 110], "sprite": "UI/Sprites/UI/glow", "color": "#FFF2B0" },
               { "use": "UI/Kit/Image", "name": "Glint", "size": [84, 84], "sprite": "UI/Sprites/UI/glint" } ] },
             { "name": "triumph", "active": false, "rect": { "anchor": "topLeft", "size": [300, 300] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Triumph" } ], "children": [
-              { "use": "UI/Kit/RewardGlow", "name": "Rays", "anchor": "stretch", "margins": [-150, -150, -150, -150] },
-              { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-10, -26, -16, -4] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
-              { "use": "UI/Kit/Image", "name": "Lamp", "anchor": "stretch", "sprite": "UI/Sprites/Things/wirelamp_lit", "color": "#FFECB4" },
+              { "use": "UI/Kit/Image", "name": "Light", "anchor": [-4.2, -4.2, 5.2, 5.2], "sprite": "UI/Sprites/UI/glow", "color": "#FFF3C878" },
+              { "use": "UI/Kit/Image", "name": "Rays", "anchor": [-1.9, -1.9, 2.9, 2.9], "sprite": "UI/Sprites/UI/rays", "color": "#FFF6C8B0" },
+              { "use": "UI/Kit/Image", "name": "Halo", "anchor": [-0.4, -0.4, 1.4, 1.4], "sprite": "UI/Sprites/UI/glow", "color": "#FFE27AB0" },
+              { "use": "UI/Kit/Image", "name": "Lamp", "anchor": [-0.04, -0.04, 1.04, 1.04], "sprite": "UI/Sprites/Things/wirelamp_lit", "color": "#FFF0C4" },
               { "use": "UI/Kit/Image", "name": "Core", "anchor": [0.14, 0.26, 0.86, 0.98], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFE8" } ] } ] } ] } ] }
