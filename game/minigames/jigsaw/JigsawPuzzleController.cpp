@@ -28,7 +28,7 @@ namespace {
 
 using Sound = MiniGameAudioManager::UISoundType;
 
-constexpr float kRim = 64, kGap = 12, kGoalWidth = 440, kGoalRim = 52, kGoalCloser = 1.9f,
+constexpr float kRim = 64, kGap = 12, kGoalWidth = 440, kGoalRim = 68, kGoalCloser = 1.9f,
                 kBeside = 352,  // free to the right of the board
     kGoalPace = 14, kJumpStep = 0.05f, kSettle = 0.2f, kAdmire = 0.8f, kCloser = 1.06f, kJumps = 0.12f;
 
@@ -140,7 +140,6 @@ void JigsawPuzzleController::ShowPicture(const SpritePtr& picture) {
   const int home = board_.TileAt(board_.Empty());
   const auto column = static_cast<float>(home % board_.Columns()),
              row = static_cast<float>(home / board_.Columns());
-  missing->SetActive(true);
   missing->SetAnchors({column / across, 1 - (row + 1) / down}, {(column + 1) / across, 1 - row / down});
   for (int i = 0; i < board_.Size(); ++i) {
     RawImage& image = *piece[static_cast<size_t>(i)]->picture;
@@ -161,8 +160,13 @@ void JigsawPuzzleController::PlaceGap() {
 PieceShape::Sides JigsawPuzzleController::SidesAt(int cell) const {
   using enum PieceShape::Side;
   const int column = cell % board_.Columns(), row = cell / board_.Columns();
-  return {column + 1 < board_.Columns() ? Knob : Flat, row > 0 ? Knob : Flat, column > 0 ? Hole : Flat,
-          row + 1 < board_.Rows() ? Hole : Flat};
+  auto IsHome = [this](int at) {
+    return board_.TileAt(at) == at && board_.Turns(at) == 0 && at != board_.Empty();
+  };
+  auto KnobTowards = [&](int way) { return IsHome(cell) && IsHome(cell + way) ? Joint : Knob; };
+  return {column + 1 < board_.Columns() ? Hole : Flat, row > 0 ? Hole : Flat,
+          column > 0 ? KnobTowards(-1) : Flat,
+          row + 1 < board_.Rows() ? KnobTowards(board_.Columns()) : Flat};
 }
 
 // Nobody sees any cut once the picture is whole.
@@ -180,7 +184,7 @@ Vector2 JigsawPuzzleController::PlaceOf(int cell) const {
           (static_cast<float>(board_.Rows()) / 2 - row - 0.5f) * side_};
 }
 
-// The knobs of the tiles to its left and below it lie over the one that was pressed.
+// The knobs of the tiles to its right and above it lie over the one that was pressed.
 int JigsawPuzzleController::SeenUnderFinger(int pressed) const {
   const int cell = board_.CellOf(pressed), column = cell % board_.Columns(), row = cell / board_.Columns();
   const Vector2 at = frame->ToLocal(piece[static_cast<size_t>(pressed)]->PressedAt()).XY() - PlaceOf(cell);
@@ -188,9 +192,8 @@ int JigsawPuzzleController::SeenUnderFinger(int pressed) const {
     const Vector2 knob = side * ((0.5f - PieceShape::kNeck) * side_);
     return neighbour != board_.Empty() && (at - knob).Length() < PieceShape::kKnob * side_;
   };
-  if (column > 0 && isOnKnob(cell - 1, {-1, 0})) return board_.TileAt(cell - 1);
-  if (row + 1 < board_.Rows() && isOnKnob(cell + board_.Columns(), {0, -1}))
-    return board_.TileAt(cell + board_.Columns());
+  if (column + 1 < board_.Columns() && isOnKnob(cell + 1, {1, 0})) return board_.TileAt(cell + 1);
+  if (row > 0 && isOnKnob(cell - board_.Columns(), {0, 1})) return board_.TileAt(cell - board_.Columns());
   return pressed;
 }
 
@@ -250,7 +253,6 @@ Task JigsawPuzzleController::Finish() {
     one.Join(kJumpStep * static_cast<float>(i % board_.Columns() + i / board_.Columns()));
   }
   CutPieces(0);
-  missing->SetActive(false);
   alive->SetActive(true);
   alive->SetAsLastSibling();
   sheen->SetActive(true);
@@ -279,6 +281,7 @@ void JigsawPuzzleController::OnUpdate() {
   const float next = Lerp(goalFrame->LocalScale().x, wanted, kGoalPace * Clock::Delta());
   goalFrame->SetLocalScale({next, next, 1});
   const float closer = std::clamp((next - 1) / (kGoalCloser - 1), 0.0f, 1.0f);
+  missing->SetActive(closer > 0.5f);
   goalFrame->SetAnchoredPosition({goalPlace_ - kBeside * closer * 0.6f, goalFrame->AnchoredPosition().y});
   if (clock_.Pass(PlayTime())) FailLevel();
   if (clock_.isRunning && !isAlerted_ && clock_.remaining < duration_ / 2) AlertWrongRotations();

@@ -38,9 +38,25 @@ std::vector<std::array<Vector2, 3>> Triangles(std::vector<Vector2> outline) {
   return triangles;
 }
 
-// Beyond the picture lies its mirror image.
-float Mirrored(float at) {
-  return at < 0 ? -at : at > 1 ? 2 - at : at;
+// Beyond the edge lies what is just inside of it, drawn out.
+float DrawnOut(float at) {
+  constexpr float kShare = 0.62f;
+  return at < 0 ? -at * kShare : at > 1 ? 1 - (at - 1) * kShare : at;
+}
+
+// The body, then each knob by itself.
+std::vector<std::vector<Vector2>> Parts(const std::vector<Vector2>& outline, float half) {
+  constexpr float kNear = 0.01f;
+  std::vector<std::vector<Vector2>> parts(1);
+  bool wasOut = false;
+  for (const Vector2& point : outline) {
+    const bool isOut = std::max(std::abs(point.x), std::abs(point.y)) > half + kNear;
+    if (isOut && !wasOut) parts.push_back({parts[0].back()});
+    if (isOut || wasOut) parts.back().push_back(point);
+    if (!isOut) parts[0].push_back(point);
+    wasOut = isOut;
+  }
+  return parts;
 }
 
 }  // namespace
@@ -62,7 +78,7 @@ std::vector<Vector2> PieceShape::Outline(const Vector2& size) const {
     const float turn = kQuarter * static_cast<float>(side);
     const Vector2 out{std::cos(turn), std::sin(turn)}, along{-out.y, out.x};
     if (sides_[static_cast<size_t>(side)] != Side::Flat) {
-      const float way = sides_[static_cast<size_t>(side)] == Side::Knob ? 1.0f : -1.0f,
+      const float way = sides_[static_cast<size_t>(side)] == Side::Hole ? -1.0f : 1.0f,
                   radius = kKnob * cell - way * gap_ / 2, neck = kNeck * cell + way * gap_ / 2,
                   most = std::acos(-neck / radius);
       for (int step = 0; step <= kKnobSteps; ++step) {
@@ -87,13 +103,17 @@ void PieceShape::ModifyQuads(std::vector<Quad>& quads) {
   const std::vector<Vector2> outline = Outline(size);
   quads.clear();
   const Vector2 part = to.uv - from.uv;
+  // A knob beside a stranger shows more of its own piece, not a scrap of the one that belongs there.
   auto At = [&](const Vector2& p, float alpha = 1) {
-    const Vector2 uv = from.uv + Vector2{part.x * (p.x / size.x + 0.5f), part.y * (p.y / size.y + 0.5f)};
-    return QuadCorner{
-        Vector3(middle + p), {Mirrored(uv.x), Mirrored(uv.y)}, from.color.WithAlpha(from.color.a * alpha)};
+    Vector2 share = {p.x / size.x + 0.5f, p.y / size.y + 0.5f};
+    if (sides_[p.x > 0 ? 0 : 2] != Side::Joint) share.x = DrawnOut(share.x);
+    if (sides_[p.y > 0 ? 1 : 3] != Side::Joint) share.y = DrawnOut(share.y);
+    return QuadCorner{Vector3(middle + p), from.uv + part * share,
+                      from.color.WithAlpha(from.color.a * alpha)};
   };
   if (rim <= 0) {
-    for (const auto& [a, b, c] : Triangles(outline)) quads.push_back({{At(a), At(c), At(b), At(b)}});
+    for (const auto& one : Parts(outline, size.x / 2))
+      for (const auto& [a, b, c] : Triangles(one)) quads.push_back({{At(a), At(c), At(b), At(b)}});
     return;
   }
   const size_t count = outline.size();

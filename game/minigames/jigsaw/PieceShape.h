@@ -13,8 +13,8 @@ using namespace engine;
 // of its neighbours into it.
 class PieceShape : public Component, public IQuadModifier {
  public:
-  enum class Side { Flat, Knob, Hole };
-  using Sides = std::array<Side, 4>;  // right, top, left, bottom
+  enum class Side { Flat, Knob, Joint, Hole };  // a joint is a knob in the piece where it belongs
+  using Sides = std::array<Side, 4>;            // right, top, left, bottom
   static constexpr float kKnob = 0.115f,
                          kNeck = 0.055f;  // its radius, and how far out its middle is; shares of a cell
 

@@ -10,14 +10,14 @@
       { "name": "frame", "active": false, "rect": { "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
         "children": [
           { "use": "UI/Kit/Image", "name": "FootShade", "anchor": "stretchBottom", "at": [0, -10], "size": [70, 46], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#3A2010C0" },
-          { "name": "Ground", "rect": { "anchor": "stretch", "margins": [26, 26, 26, 26] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "color": "#1B7C80", "raycastTarget": false } ] },
+          { "name": "Ground", "rect": { "anchor": "stretch", "margins": [26, 26, 26, 26] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "color": "#D9A468", "raycastTarget": false } ] },
           { "name": "gap", "rect": { "size": [300, 300] }, "children": [
-            { "name": "Hollow", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#0F545F", "raycastTarget": false }, "PieceShape" ] },
-            { "name": "Bottom", "rect": { "anchor": "stretch", "margins": [8, 0, 0, 14] }, "components": [ { "type": "Image", "color": "#268C8C", "raycastTarget": false }, "PieceShape" ] },
-            { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "sprite": "UI/Sprites/UI/glow", "color": "#6FE0C860" } ] },
+            { "name": "Hollow", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#A8703C", "raycastTarget": false }, "PieceShape" ] },
+            { "name": "Bottom", "rect": { "anchor": "stretch", "margins": [8, 0, 0, 14] }, "components": [ { "type": "Image", "color": "#E8BC82", "raycastTarget": false }, "PieceShape" ] },
+            { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "sprite": "UI/Sprites/UI/glow", "color": "#FFE9BC90" } ] },
           { "name": "piece", "rect": { "size": [300, 300] }, "components": [ { "type": "JigsawPuzzlePieceController", "shape": [ "Shade", "Wood", "picture", "picture/edge" ] } ],
             "children": [
-              { "name": "Shade", "rect": { "anchor": "stretch", "margins": [8, -24, -8, 24] }, "components": [ { "type": "Image", "color": "#0A303880", "raycastTarget": false }, "PieceShape" ] },
+              { "name": "Shade", "rect": { "anchor": "stretch", "margins": [8, -24, -8, 24] }, "components": [ { "type": "Image", "color": "#4A260C80", "raycastTarget": false }, "PieceShape" ] },
               { "name": "Wood", "rect": { "anchor": "stretch", "margins": [0, -14, 0, 14] }, "components": [ { "type": "Image", "color": "#D89A58", "raycastTarget": false }, "PieceShape" ] },
               { "name": "picture", "rect": { "anchor": "stretch" }, "components": [ "RawImage", "PieceShape" ], "children": [
                 { "name": "edge", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false }, { "type": "PieceShape", "rim": 3 } ] } ] } ] },
@@ -45,7 +45,7 @@
     { "name": "goalFrame", "active": false, "rect": { "anchor": "bottomRight", "pivot": [0.5, 0], "at": [0, 4], "size": [492, 492] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" }, { "type": "Button", "looks": { "pressed": "#FFFFFF" }, "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
       "children": [
         { "name": "Mat", "rect": { "anchor": "stretch", "margins": [12, 12, 12, 12] }, "components": [ { "type": "Image", "color": "#FFF8EC", "raycastTarget": false } ] },
-        { "name": "goal", "rect": { "anchor": "stretch", "margins": [26, 26, 26, 26] }, "components": [ { "type": "RawImage", "raycastTarget": false } ],
-        "children": [ { "name": "missing", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#5A3A2230", "raycastTarget": false } ],
+        { "name": "goal", "rect": { "anchor": "stretch", "margins": [34, 34, 34, 34] }, "components": [ { "type": "RawImage", "raycastTarget": false } ],
+        "children": [ { "name": "missing", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#5A3A2230", "raycastTarget": false } ],
           "children": [
             { "name": "Dashes", "rect": { "anchor": "stretch", "margins": [4, 4, 4, 4] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/missing", "raycastTarget": false } ] } ] } ] } ] } ] }
