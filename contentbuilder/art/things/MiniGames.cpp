@@ -412,7 +412,7 @@ void GameCardCover(Model& m, Pose& pose, const Cover& cover) {
 
 // Both lie on cards whose pair has been found.
 void GameCardRim(Model& m, Pose& pose) {
-  m.Add(kGold, Enamel, Plate(Cut(CardPanel(0.95f, 0.2f), CardPanel(0.84f, 0.11f)), 0.05f, 0.04f, 0.2f));
+  m.Add(kGold, Enamel, Plate(Cut(CardPanel(0.9f, 0.17f), CardPanel(0.8f, 0.1f)), 0.06f, 0.05f, 0.2f));
   pose = kCard;
 }
 

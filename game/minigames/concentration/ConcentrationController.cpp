@@ -11,8 +11,11 @@ namespace casmora {
 
 DESCRIBE(ConcentrationController) {
   Field("iconNames", &ConcentrationController::iconNames);
+  Field("Board", &ConcentrationController::Board);
   Field("grid", &ConcentrationController::grid);
+  Field("hollows", &ConcentrationController::hollows);
   Field("card", &ConcentrationController::card);
+  Field("hollow", &ConcentrationController::hollow);
   Field("levelClock", &ConcentrationController::levelClock);
 }
 
@@ -21,6 +24,7 @@ namespace {
 using Sound = MiniGameAudioManager::UISoundType;
 
 constexpr int kCovers = 3;  // each level has backs of one colour
+constexpr float kLargest = 376, kRim = 84;
 constexpr float kDealStep = 0.04f, kLook = 0.125f, kIdleTime = 10, kWiggle = 12;
 
 // Each thing has a colour, and those that only look like it have another one and rays behind them.
@@ -78,15 +82,19 @@ void ConcentrationController::StartLevel(int level) {
   StartTask(DealCards());
 }
 
-// As large as they fit.
+// As large as they fit, but there is always something of the room beside them.
 void ConcentrationController::FitCards(int columns, int rows) {
   const RectTransform& area = *RectTransform::Of(*grid);
   const Vector2 gaps = grid->Spacing();
   const auto across = static_cast<float>(columns), down = static_cast<float>(rows);
-  const float side =
-      std::min((area.Width() - gaps.x * (across - 1)) / across, (area.Height() - gaps.y * (down - 1)) / down);
-  grid->SetColumns(columns);
-  grid->SetCellSize({side, side});
+  const float side = std::min({(area.Width() - gaps.x * (across - 1)) / across,
+                               (area.Height() - gaps.y * (down - 1)) / down, kLargest});
+  for (const Ref<GridLayout>& all : {grid, hollows}) {
+    all->SetColumns(columns);
+    all->SetCellSize({side, side});
+  }
+  hollow.Fill(static_cast<size_t>(columns * rows), [](Object&, size_t) {});
+  Board->SetSizeDelta({(side + gaps.x) * across + kRim, (side + gaps.y) * down + kRim});
 }
 
 Task ConcentrationController::DealCards() {

@@ -19,8 +19,10 @@ class ConcentrationController : public MiniGameController {
   static constexpr float kBaseDuration = 60;
 
   std::vector<std::string> iconNames;
-  Ref<GridLayout> grid;
+  Ref<RectTransform> Board;
+  Ref<GridLayout> grid, hollows;
   Rows<CardController> card;
+  Rows<Object> hollow;  // in which each card lies
   Ref<LevelClockUIScript> levelClock;
 
  protected:

@@ -20,8 +20,8 @@ DESCRIBE(CardController) {
 
 namespace {
 
-constexpr float kPop = 0.12f, kLarge = 1.16f, kSwing = 0.09f;
-constexpr float kRaised = 1.07f, kTilt = 3, kCovered = 0.94f, kFound = 1, kRestTime = 0.14f;
+constexpr float kPop = 0.12f, kLarge = 1.16f, kInPlace = 1.05f, kSwing = 0.09f;
+constexpr float kRaised = 1.02f, kTilt = 3, kResting = 0.94f, kRestTime = 0.14f;
 constexpr float kOnEdge = 76;  // degrees: a card is thick, and never vanishes while it turns
 
 }  // namespace
@@ -38,12 +38,13 @@ void CardController::ShowFace(bool faceUp) {
   cover->SetActive(!faceUp);
   blankCover->SetActive(faceUp);
   if (light) light->SetActive(faceUp);
-  faceUp ? Rest(kRaised, kTilt) : Rest(kCovered);
+  faceUp ? Rest(kRaised, kTilt) : Rest(kResting);
 }
 
 void CardController::ShowFound(bool isFound) {
   glow->SetActive(isFound);
   if (rim) rim->SetActive(isFound);
+  if (light) light->Child("Gold")->SetActive(isFound);
 }
 
 // How it lies there, whatever moves it.
@@ -109,17 +110,16 @@ void CardController::Find(float delay) {
 Task CardController::Shine(float delay) {
   co_await Seconds(delay);
   ShowFound(true);
-  if (light) light->SetActive(false);
-  Rest(kFound);
-  co_await AnimationUtils::LerpScale(GetTransform(), 1, kLarge, kPop);
-  co_await AnimationUtils::LerpScale(GetTransform(), kLarge, 1, 2 * kPop);
+  Rest(kResting);
+  const float most = light ? kInPlace : kLarge;
+  co_await AnimationUtils::LerpScale(GetTransform(), 1, most, kPop);
+  co_await AnimationUtils::LerpScale(GetTransform(), most, 1, 2 * kPop);
 }
 
 void CardController::Cheer(float delay) {
   StopTask(motion_);
   ShowFound(true);  // the last pair was still on its way there
-  if (light) light->SetActive(false);
-  Rest(1);
+  Rest(kResting);
   motion_ = StartTask(Hop(delay));
 }
 

@@ -21,7 +21,7 @@ class CardController : public Component {
 
   Ref<Object> cover, blankCover, glow;
   Ref<Object> rim;      // like the glow, but behind the picture
-  Ref<Object> light;    // behind the open card, until it is found; such cards are larger than covered ones
+  Ref<Object> light;    // behind the open card
   Ref<UIImage> ground;  // below the picture, where cards have colours
   Ref<UIImage> icon;
   Ref<Button> button;
