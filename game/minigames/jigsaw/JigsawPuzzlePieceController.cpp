@@ -9,6 +9,8 @@ namespace casmora {
 DESCRIBE(JigsawPuzzlePieceController) {
   Field("picture", &JigsawPuzzlePieceController::picture);
   Field("edge", &JigsawPuzzlePieceController::edge);
+  Field("Shade", &JigsawPuzzlePieceController::Shade);
+  Field("Wood", &JigsawPuzzlePieceController::Wood);
   Field("shape", &JigsawPuzzlePieceController::shape);
 }
 
@@ -16,6 +18,7 @@ namespace {
 
 constexpr float kGlideTime = 0.12f, kQuarter = 90, kQuarterTime = 0.14f, kLifted = 1.12f, kPressed = 0.94f,
                 kFlash = 0.7f, kJump = 0.11f;
+constexpr Vector2 kShade = {8, -24}, kSide = {0, -14};
 constexpr Color kEdge = {1, 0.95f, 0.82f, 0.55f};  // where the light catches it
 
 }  // namespace
@@ -24,9 +27,21 @@ void JigsawPuzzlePieceController::Place(const Vector2& position, int turns) {
   StopAllTasks();
   RectTransform::Of(*this)->SetAnchoredPosition(position);
   angle_ = wanted_ = kQuarter * static_cast<float>(turns);
-  GetTransform()->SetLocalEuler({0, 0, -angle_});
+  ShowAngle();
   GetTransform()->SetLocalScale({1, 1, 1});
   edge->SetColor(kEdge);
+}
+
+// However it lies, one sees its lower side, and its shadow falls to the right.
+void JigsawPuzzlePieceController::ShowAngle() {
+  GetTransform()->SetLocalEuler({0, 0, -angle_});
+  const float turn = Radians(angle_);
+  auto Seen = [turn](const Vector2& way) {
+    return Vector2{way.x * std::cos(turn) - way.y * std::sin(turn),
+                   way.x * std::sin(turn) + way.y * std::cos(turn)};
+  };
+  Shade->SetAnchoredPosition(Seen(kShade));
+  Wood->SetAnchoredPosition(Seen(kSide));
 }
 
 void JigsawPuzzlePieceController::MoveTo(const Vector2& position) {
@@ -62,7 +77,7 @@ Task JigsawPuzzlePieceController::Rotate() {
   GetTransform()->SetLocalScale({kLifted, kLifted, 1});
   while (angle_ < wanted_) {
     angle_ = std::min(wanted_, angle_ + kQuarter * Clock::Delta() / kQuarterTime);
-    GetTransform()->SetLocalEuler({0, 0, -angle_});
+    ShowAngle();
     co_await NextFrame();
   }
   GetTransform()->SetLocalScale({1, 1, 1});

@@ -26,11 +26,13 @@ class JigsawPuzzlePieceController : public Component, public IPointerUp {
   const Vector2& PressedAt() const { return pressedAt_; }  // on the screen, the last time
   Ref<RawImage> picture;
   Ref<UIImage> edge;
+  Ref<RectTransform> Shade, Wood;      // below it
   std::vector<Ref<PieceShape>> shape;  // of all that it is made of
 
   void OnPointerUp(const PointerEvent& event) override;
 
  private:
+  void ShowAngle();
   Task Glide(Vector2 to);
   Task Rotate();
   void Flash(const Color& color);

@@ -17,8 +17,8 @@
             { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "sprite": "UI/Sprites/UI/glow", "color": "#FFE9BC90" } ] },
           { "name": "piece", "rect": { "size": [300, 300] }, "components": [ { "type": "JigsawPuzzlePieceController", "shape": [ "Shade", "Wood", "picture", "picture/edge" ] } ],
             "children": [
-              { "name": "Shade", "rect": { "anchor": "stretch", "margins": [8, -24, -8, 24] }, "components": [ { "type": "Image", "color": "#4A260C80", "raycastTarget": false }, "PieceShape" ] },
-              { "name": "Wood", "rect": { "anchor": "stretch", "margins": [0, -14, 0, 14] }, "components": [ { "type": "Image", "color": "#D89A58", "raycastTarget": false }, "PieceShape" ] },
+              { "name": "Shade", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 0] }, "components": [ { "type": "Image", "color": "#4A260C80", "raycastTarget": false }, "PieceShape" ] },
+              { "name": "Wood", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 0] }, "components": [ { "type": "Image", "color": "#D89A58", "raycastTarget": false }, "PieceShape" ] },
               { "name": "picture", "rect": { "anchor": "stretch" }, "components": [ "RawImage", "PieceShape" ], "children": [
                 { "name": "edge", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false }, { "type": "PieceShape", "rim": 3 } ] } ] } ] },
           { "name": "alive", "active": false, "rect": { "anchor": "stretch", "margins": [32, 32, 32, 32] }, "components": [ "Mask" ],
