@@ -33,14 +33,21 @@ void GardenBed(Model& m, Pose& pose) {
     bed.Add(leaves[which % 3], Matte, All(tufts, 0.02f * size));
     bed.Add(which % 3 ? "#FFFFFF" : "#FF9DBB", Matte, All(roses));
   };
+  std::vector<Solid> clods{Egg({}, {0.125f, 0.055f, 0.1f})};
+  for (int i = 0; i < 7; ++i) {
+    const float turn = 2.4f * float(i), away = 0.03f * std::sqrt(float(i));
+    clods.push_back(Ball({std::sin(turn) * away, 0.045f - 2.5f * away * away, std::cos(turn) * away * 0.8f},
+                         random.Float(0.016f, 0.026f)));
+  }
+  const Solid earth = All(clods, 0.012f);
   std::vector<Solid> petals, hearts;
   for (int row = 0; row < 3; ++row) {
     const float wide = step * (0.9375f + 0.0625f * float(row)), half = 3.5f * wide,
                 top = high * float(3 - row), middle = deep * float(row - 1), front = middle + deep / 2;
     // Round stones, and the grass hangs over them.
     std::array<std::vector<Solid>, 2> stones;
-    for (float x = -half; x < half - 0.05f;) {
-      const float size = std::min(random.Float(0.16f, 0.27f), half - x);
+    for (float x = -half; x < half;) {
+      const float left = half - x, size = left < 0.35f ? left : random.Float(0.16f, 0.25f);
       stones[stones[0].size() > stones[1].size()].push_back(
           Box({x + size / 2, top - 0.125f, front}, {size / 2 - 0.004f, 0.062f, 0.06f}, 0.05f));
       x += size;
@@ -71,9 +78,9 @@ void GardenBed(Model& m, Pose& pose) {
       return Solid([=](const Vector3& p) { return std::hypot(0.85f * p.x, p.z) - wide; });
     };
     bed.Draw("#2B7F45", Places(Patch(0.14f)), 0.07f);
-    bed.Add("#C88A50", Matte, Places(Egg({}, {0.125f, 0.06f, 0.1f})));
+    bed.Add("#BC7E48", Matte, Places(earth));
     bed.Draw("#EBBB7E", Places(Moved(Patch(0.09f), {-0.02f, 0, -0.02f})), 0.1f);
-    bed.Add("#E9CDA2", Matte,
+    bed.Add("#EDEBE0", Matte,
             Places(Scaled(Around(Egg({0, 0.006f, 0.132f}, {0.041f, 0.03f, 0.028f}), 10), {1, 1, 0.84f})));
     for (int i = -3; i < 3; ++i) {
       if ((i + row + 9) % 3 == 2) continue;
@@ -106,8 +113,8 @@ void GardenBed(Model& m, Pose& pose) {
 
 // Lies over the foot of each plant, so that it grows out of the bed.
 void Soil(Model& m, Pose& pose) {
-  m.Add("#D6985C", Matte, Egg({}, {1, 0.46f, 0.72f}));
-  m.Draw("#F0C48A", Circle({-0.15f, 0.45f}, 0.5f), 0.5f);
+  m.Add("#C98A50", Matte, Egg({}, {1, 0.46f, 0.72f}));
+  m.Draw("#E2AE72", Circle({-0.15f, 0.45f}, 0.5f), 0.5f);
   pose = {.width = 160, .height = 96, .turn = 0, .pitch = 28, .view = {-1.1f, -0.7f, 2.2f, 1.32f}};
 }
 

@@ -1,6 +1,5 @@
 { "use": "UI/MiniGames/Frame", "name": "Landscaping", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/garden", "things": [
-    { "use": "UI/Kit/Image", "name": "LowSun", "anchor": "topLeft", "at": [330, -250], "size": [1700, 1700], "sprite": "UI/Sprites/UI/glow", "color": "#FFDC6A48" },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-108, 40], "size": [230, 60] },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [84, 44], "size": [130, 40] },
     { "use": "UI/Kit/Image", "name": "Gnome", "anchor": "bottomRight", "at": [-112, 142], "size": [236, 236], "sprite": "UI/Sprites/Things/gnome" },
