@@ -305,7 +305,7 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, b
   for (const auto& way : ways) {
     auto With = [](const Solid& all, Solid one) { return all ? Join(all, one, 0.04f) : one; };
     cable = With(cable, Cable(way));
-    core = With(core, Stroke(way, isLit ? 0.1f : 0.045f));
+    core = With(core, Stroke(way, isLit ? 0.1f : 0.055f));
     inside = With(inside, Stroke(way, 0.17f));
     halo = With(halo, Stroke(way, 0.62f));
   }
@@ -314,9 +314,9 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, b
   m.LayBelow();
   if (isLit) m.Draw(warm, halo, 0.6f);
   if (isLit && ends.size() == 1) m.Draw(warm, Field({}, {1, 1}, 0.5f), 0.4f);
-  m.Add(isLit ? "#FFB92A" : "#3FA9C4", isLit ? Glow : Enamel, cable);
-  if (!isLit) m.Draw("#C8F1F5", inside, 0.1f);
-  m.Draw(isLit ? "#FFFDE6" : "#D96A2C", core, isLit ? 0.14f : 0.02f);
+  m.Add(isLit ? "#FFB92A" : "#1788B4", isLit ? Glow : Enamel, cable);
+  if (!isLit) m.Draw("#8FE0F0", inside, 0.12f);
+  m.Draw(isLit ? "#FFFDE6" : "#E8641E", core, isLit ? 0.14f : 0.02f);
   for (int end : ends) {
     const Vector3 at(kSides[end], kCable);
     const Vector3 turn = kSides[end].x == 0 ? Vector3{90, 0, 0} : Vector3{0, 90, 0};

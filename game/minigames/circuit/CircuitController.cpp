@@ -27,8 +27,7 @@ constexpr float kShineStep = 0.03f, kRim = 64;
 constexpr float kSparkPace = 3.2f, kSparkGap = 2;  // tiles a second; from one spark to the next
 
 constexpr std::array<std::string_view, 2> kTiles = {"#FFF1D6", "#BFF0DF"};  // like a chessboard
-constexpr std::string_view kPowered = "#FFEC9C",
-                           kSunny = "#FFE9B4";  // the whole board, once all lamps are lit
+constexpr std::string_view kPowered = "#FFEC9C";
 
 // Where a spark is between the middle of a tile and its sides, each of them 0.5 away.
 Vector2 OnWire(CircuitBoard::Piece piece, int entry, int exit, float along) {
@@ -220,8 +219,6 @@ Task CircuitController::Solve() {
 
 // Each lamp lights the board and the room from its tile.
 void CircuitController::ShowTriumph() {
-  for (int cell = 0; cell < board_.Size(); ++cell)
-    if (!board_.IsPowered(cell)) piece[static_cast<size_t>(cell)]->tile->SetColor(*Color::Parse(kSunny));
   const float side = grid->CellSize().x;
   std::vector<Vector2> places;
   for (int cell = 0; cell < board_.Size(); ++cell)

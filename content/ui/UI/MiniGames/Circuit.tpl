@@ -35,8 +35,8 @@
               { "use": "UI/Kit/Image", "name": "Glow", "size": [110, 110], "sprite": "UI/Sprites/UI/glow", "color": "#FFF2B0" },
               { "use": "UI/Kit/Image", "name": "Glint", "size": [84, 84], "sprite": "UI/Sprites/UI/glint" } ] },
             { "name": "triumph", "active": false, "rect": { "anchor": "topLeft", "size": [300, 300] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Triumph" } ], "children": [
-              { "use": "UI/Kit/Image", "name": "Light", "anchor": [-4.2, -4.2, 5.2, 5.2], "sprite": "UI/Sprites/UI/glow", "color": "#FFF3C878" },
-              { "use": "UI/Kit/Image", "name": "Rays", "anchor": [-1.9, -1.9, 2.9, 2.9], "sprite": "UI/Sprites/UI/rays", "color": "#FFF6C8B0" },
-              { "use": "UI/Kit/Image", "name": "Halo", "anchor": [-0.4, -0.4, 1.4, 1.4], "sprite": "UI/Sprites/UI/glow", "color": "#FFE27AB0" },
-              { "use": "UI/Kit/Image", "name": "Lamp", "anchor": [-0.04, -0.04, 1.04, 1.04], "sprite": "UI/Sprites/Things/wirelamp_lit", "color": "#FFF0C4" },
+              { "use": "UI/Kit/Image", "name": "Light", "anchor": [-4.2, -4.2, 5.2, 5.2], "sprite": "UI/Sprites/UI/glow", "color": "#FFE9A050" },
+              { "use": "UI/Kit/Image", "name": "Rays", "anchor": [-1.9, -1.9, 2.9, 2.9], "sprite": "UI/Sprites/UI/rays", "color": "#FFF2A890" },
+              { "use": "UI/Kit/Image", "name": "Halo", "anchor": [-0.5, -0.5, 1.5, 1.5], "sprite": "UI/Sprites/UI/glow", "color": "#FFC838E0" },
+              { "use": "UI/Kit/Image", "name": "Lamp", "anchor": [-0.04, -0.04, 1.04, 1.04], "sprite": "UI/Sprites/Things/wirelamp_lit", "color": "#FFE9A6" },
               { "use": "UI/Kit/Image", "name": "Core", "anchor": [0.14, 0.26, 0.86, 0.98], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFE8" } ] } ] } ] } ] }
