@@ -173,6 +173,7 @@ void Yard(Model& m, Pose& pose) {
 void Garden(Model& m, Pose& pose) {
   m.Add("#3D97E0", Glow, Box({0, 0, 0}, {2, 2, 0.02f}, 0));
   m.Draw("#FFE3A8", Field({0, -1.4f}, {3, 1.9f}), 0.9f);
+  m.Draw("#FFF0BE", Circle({-0.62f, 0.34f}, 0.9f), 0.9f);  // the sun is low
   AddCloud(m, {-0.9f, 0.74f, 0.1f}, 0.9f);
   AddCloud(m, {0.86f, 0.7f, 0.1f}, 0.7f);
   m.Add("#6FBE8C", Glow,
@@ -190,7 +191,7 @@ void Garden(Model& m, Pose& pose) {
         return std::abs(p.x + 0.4f * p.z - 0.4f * std::round((p.x + 0.4f * p.z) / 0.4f)) - 0.1f;
       },
       0.02f);
-  const Leaves leaves{"#22693F", "#2F8046", "#5FAE4C"};
+  const Leaves leaves{"#2F8046", "#4FA04A", "#A6CE58"};
   AddLeafyTree(m, OnGround(ground, -1.4f, 0.4f), 0.62f, leaves, 4);
   AddLeafyTree(m, OnGround(ground, 1.36f, 0.36f), 0.5f, leaves, 9);
   for (int i = 0; i < 7; ++i)
@@ -198,6 +199,7 @@ void Garden(Model& m, Pose& pose) {
             leaves[size_t(i % 2)], i % 2 ? "#FFFFFF" : "#FF9DBB", uint64_t(i));
   AddFence(m, ground, -1.6f, 1.6f, 0.62f);
   pose = kBackdrop;
+  pose.light.sun = {1.05f, 0.86f, 0.56f};
 }
 
 // Behind the building site, out of focus.
