@@ -76,8 +76,8 @@ constexpr std::array<Files, 6> kFiles = {{{"outlooks", "outlooks 10", MakeOutloo
                                           {"meadows", "meadows 35", MakeMeadows},
                                           {"desert", "meadows 36", MakeDesert},
                                           {"homes", "homes 1", MakeHomeMaterials},
-                                          {"stones", "stones 9", MakeStones},
-                                          {"shingles", "shingles 20", MakeRoofsAndLights}}};
+                                          {"stones", "stones 10", MakeStones},
+                                          {"shingles", "shingles 22", MakeRoofsAndLights}}};
 
 // From afar, for towns, and whole for lots that events add to them.
 void AddHouses(const Lists& lists, Recipes& recipes) {
@@ -87,7 +87,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
-  recipes.push_back({.name = "houselod", .version = "whole house 26", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "houselod", .version = "whole house 27", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const Plan& plan : lists.plans)
                          for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))
@@ -103,10 +103,10 @@ void AddThings(const Lists& lists, Recipes& recipes) {
     if (city.snow) snowy.insert(city.homes);
   for (const std::string& name : SceneryNames()) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
-    const std::string version = isHome                              ? "home 19"
-                                : name.starts_with("outskirts_")    ? "outskirts 5"
-                                : name.find("custom_") != name.npos ? "custom 3"
-                                                                    : "scenery 162";
+    const std::string version = isHome                              ? "home 21"
+                                : name.starts_with("outskirts_")    ? "outskirts 6"
+                                : name.find("custom_") != name.npos ? "custom 4"
+                                                                    : "scenery 165";
     recipes.push_back({.name = InArt(name), .version = version, .make = [name](const Made&) {
                          return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
                        }});
@@ -124,12 +124,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   constexpr std::string_view streets = "resources/prefabs", maps = "neighborhood-maps";
   for (const City& city : lists.cities)
     recipes.push_back({.name = fmt::format("{}/street_{}", streets, city.key),
-                       .version = "street 150",
+                       .version = "street 151",
                        .settings = city.land + city.homes,
                        .make = [&city](const Made&) { return WritePrefab(Street(city), streets, kArt); }});
   for (const Land& land : Lands())
     recipes.push_back(
-        {.name = InArt("lawn_" + land.name), .version = "lawn 39", .make = [&land](const Made&) {
+        {.name = InArt("lawn_" + land.name), .version = "lawn 41", .make = [&land](const Made&) {
            return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
          }});
   for (const Mesh& mesh : kMeshes)
@@ -142,14 +142,14 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        }});
   for (const std::string& style : StyleNames())
     recipes.push_back({.name = InArt("far_" + style),
-                       .version = "building style 30",
+                       .version = "building style 32",
                        .make = [style](const Made&) { return MakeStyleMaterials(style); }});
   AddHouses(lists, recipes);
   AddThings(lists, recipes);
   for (const City& city : lists.cities)
     recipes.push_back(
         {.name = fmt::format("{}/{}", maps, city.key),
-         .version = "city 314",
+         .version = "city 317",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(Town(lists, city), maps); }});
 }

@@ -11,6 +11,8 @@
 namespace content::landmarks {
 namespace {
 
+constexpr std::string_view kCaps = "#DDB488", kEdges = "#E6C49C";  // that keep their form in the sun
+
 struct BridgeLook {
   std::string_view tower, deck, cable;
   float height = 8;
@@ -49,7 +51,7 @@ Shape Merlon() {
     outline.push_back({wide * std::cos(angle), high + 0.75f * wide * std::sin(angle)});
   }
   Shape merlon;
-  merlon.Of("#F9E3BE").Prism(outline, -deep, deep);
+  merlon.Of(kCaps).Prism(outline, -deep, deep);
   SmoothNormals(merlon, 50);
   return merlon;
 }
@@ -85,7 +87,7 @@ Shape Gate(const BridgeLook& look) {
     const float x = wide * float(i) - half;
     gate.Of(joints).Box({x, 0, -thick}, {x + wall, top, thick});
     Stones(front, {x, 0.6f}, {x + wall, foot}, thick + 0.03f, stone);
-    gate.Of(kStone).SoftBox({x - 0.2f, 0, -thick - 0.3f}, {x + wall + 0.2f, 0.7f, thick + 0.3f}, 0.1f);
+    gate.Of(kCaps).SoftBox({x - 0.2f, 0, -thick - 0.3f}, {x + wall + 0.2f, 0.7f, thick + 0.3f}, 0.1f);
     gate.SoftBox({x - 0.08f, foot - 0.14f, -thick - 0.12f}, {x + wall + 0.08f, foot + 0.1f, thick + 0.12f},
                  0.05f);
     if (i == look.arches) break;
@@ -94,7 +96,7 @@ Shape Gate(const BridgeLook& look) {
       const Vector2 a = middle + Arch(bend, 0), b = middle + Arch(bend + 1, 0),
                     outerA = middle + Arch(bend, 0.36f), outerB = middle + Arch(bend + 1, 0.36f);
       gate.Of(stone).Prism(std::array<Vector2, 4>{{a, b, {b.x, top}, {a.x, top}}}, -thick, thick);
-      gate.Of(bend % 2 ? kStone : "#FFF4DC")
+      gate.Of(bend % 2 ? kCaps : kEdges)
           .Prism(std::array<Vector2, 4>{{a, b, outerB, outerA}}, -thick - 0.1f, thick + 0.1f);
     }
   }
@@ -105,16 +107,16 @@ Shape Gate(const BridgeLook& look) {
   Stones(side, {-thick, 0.6f}, {thick, look.height}, half + 0.03f, stone);
   for (float turn : {90.f, 270.f}) gate.Add(side, {}, turn);
 
-  gate.Of(kStone).SoftBox({-half - 0.16f, top, -thick - 0.16f}, {half + 0.16f, top + 0.24f, thick + 0.16f},
-                          0.06f);
+  gate.Of(kCaps).SoftBox({-half - 0.16f, top, -thick - 0.16f}, {half + 0.16f, top + 0.24f, thick + 0.16f},
+                         0.06f);
   gate.SoftBox({-half - 0.3f, look.height, -thick - 0.3f}, {half + 0.3f, look.height + 0.34f, thick + 0.3f},
                0.1f);
   for (float x = 0.28f - half; x < half; x += 0.48f)  // on brackets
-    gate.Of("#FFF4DC").Ball({x, look.height - 0.06f, 0}, {0.15f, 0.2f, thick + 0.24f}, 8);
+    gate.Of(kEdges).Ball({x, look.height - 0.06f, 0}, {0.15f, 0.2f, thick + 0.24f}, 8);
   for (float x : {-1.f, 0.f, 1.f})
     for (float z : {-thick, thick}) gate.Add(Merlon(), {x * (half - 0.2f), look.height + 0.3f, z});
   const Vector3 pole{0, look.height + 0.3f, 0};
-  gate.Of("#FFF4DC").Cylinder(pole, 0.09f, 2.5f, 8);
+  gate.Of(kEdges).Cylinder(pole, 0.09f, 2.5f, 8);
   gate.Of(kGold).Ball(pole + Vector3{0, 2.55f, 0}, {0.17f, 0.17f, 0.17f}, 8);
   gate.Add(Pennant(), pole + Vector3{0, 2, 0}, -90);
   return gate.Moved({}, 90);
@@ -133,7 +135,7 @@ void AddDeck(Shape& s, const BridgeLook& look) {
   constexpr int planks = 64;
   constexpr float half = 1.28f, ramp = 3.5f, wall = kBridgeEnd - ramp;
   for (float side : {-1.f, 1.f})
-    s.Of(kStone).SoftBox(
+    s.Of(kCaps).SoftBox(
         {std::min(side * wall, side * (wall + 0.8f)), 0, -half - 0.3f},
         {std::max(side * wall, side * (wall + 0.8f)), DeckAt(wall + 0.8f) - 0.05f, half + 0.3f}, 0.08f);
   const Color wood = *Color::Parse(look.deck);
@@ -152,11 +154,11 @@ void AddDeck(Shape& s, const BridgeLook& look) {
     for (float side : {-1.f, 1.f}) {
       const bool isOnLand = std::abs(from + to) / 2 > kBridgeEnd - ramp;
       const float z = side * (half + 0.1f), foot = isOnLand ? 0 : a - 0.4f;
-      FaceToward(s.Of(isOnLand ? kStone : "#8A6244"),
+      FaceToward(s.Of(isOnLand ? kCaps : "#8A6244"),
                  {{from, foot, z}, {to, isOnLand ? 0 : b - 0.4f, z}, {to, b, z}, {from, a, z}}, {0, 0, side});
       if (i % 2) continue;
       const float end = from + 4 * kBridgeEnd / planks;
-      s.Of("#FFF4DC").Beam({from, a + 0.06f, z}, {end, DeckAt(end) + 0.06f, z}, 0.2f, 0.2f);
+      s.Of(kEdges).Beam({from, a + 0.06f, z}, {end, DeckAt(end) + 0.06f, z}, 0.2f, 0.2f);
     }
   }
 }
@@ -165,7 +167,7 @@ void AddTower(Shape& s, const BridgeLook& look, float x) {
   for (float z : {-1.6f, 1.6f}) {
     s.Of("#E2F8F6").Lathe({x, 0.13f, z}, std::array<Vector2, 2>{{{1.35f, 0}, {0, 0}}}, 14);  // foam
     if (look.arches) continue;
-    s.Of(kStone).SoftBox({x - 0.75f, 0, z - 0.65f}, {x + 0.75f, 0.8f, z + 0.65f}, 0.12f);
+    s.Of(kCaps).SoftBox({x - 0.75f, 0, z - 0.65f}, {x + 0.75f, 0.8f, z + 0.65f}, 0.12f);
     s.Of(look.tower).SoftBox({x - 0.5f, 0.5f, z - 0.42f}, {x + 0.5f, look.height, z + 0.42f}, 0.08f);
   }
   if (look.arches)
@@ -212,7 +214,7 @@ Shape Bridge(const BridgeLook& look) {
 const Drawings& Bridges() {
   static const Drawings bridges = {{"Waco_Suspension_Bridge",
                                     [] {
-                                      return Bridge({"#F5B27C", "#DE9E68", "#E2503F", 8, 1});
+                                      return Bridge({"#D28C70", "#CC9064", "#E2503F", 8, 1});
                                     }},
                                    {"Coronado_Bridge",
                                     [] {

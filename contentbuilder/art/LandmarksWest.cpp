@@ -12,7 +12,7 @@
 namespace content::landmarks {
 namespace {
 
-constexpr std::string_view kAdobe = "#FFE9C4", kTurquoise = "#14A89C";
+constexpr std::string_view kAdobe = "#FFF7E8", kTurquoise = "#14A89C";
 
 // A door or a bell below a round arch, on a wall that looks to +z.
 void Arch(Shape& s, std::string_view color, const Vector3& foot, float half, float high, float front) {
@@ -30,9 +30,9 @@ void BellTower(Shape& s, const Vector3& foot) {
   Shape tower, side;
   tower.Of(kAdobe).SoftBox({-half, 0, -half}, {half, top, half}, 0.12f);
   for (const auto& [high, out] : {std::pair{belfry - 0.3f, 0.18f}, {top, 0.25f}})
-    tower.Of("#F0A56C").SoftBox({-half - out, high, -half - out}, {half + out, high + 0.32f, half + out},
+    tower.Of("#EBB27E").SoftBox({-half - out, high, -half - out}, {half + out, high + 0.32f, half + out},
                                 0.1f);
-  Arch(side, "#F0A56C", {0, belfry + 0.15f, half}, 0.86f, 1.2f, 0.08f);
+  Arch(side, "#EBB27E", {0, belfry + 0.15f, half}, 0.86f, 1.2f, 0.08f);
   Arch(side, "#7A4650", {0, belfry + 0.2f, half}, 0.66f, 1.2f, 0.12f);
   side.Of(kGold).Lathe(
       {0, belfry + 0.5f, half + 0.12f},
@@ -62,9 +62,9 @@ Shape HeardMuseum() {
                      .material = kTurquoise});
   }
   MissionGable(s, {0, 0, 0.1f}, 2.5f, 7.4f, 1.2f);
-  Arch(s, "#F0A56C", {}, 1.25f, 2, 0.26f);
+  Arch(s, "#EBB27E", {}, 1.25f, 2, 0.26f);
   Arch(s, "#D9483E", {}, 0.95f, 2, 0.3f);
-  Arch(s, "#F0A56C", {0, 4.1f, 0}, 0.86f, 0.9f, 0.26f);
+  Arch(s, "#EBB27E", {0, 4.1f, 0}, 0.86f, 0.9f, 0.26f);
   Arch(s, "#7A4650", {0, 4.2f, 0}, 0.64f, 0.9f, 0.3f);
   s.Of(kGold).Lathe(
       {0, 4.35f, 0.4f},

@@ -145,11 +145,11 @@ const std::vector<Land>& Lands() {
        {"oak", "oak", "poplar", "maple"}, 72, "river", "wood", "ppVLLMCH", false, "river"},
       {"plains", "#A0BD77", "#D9C877", "#FFE6BE", "#9EC46F", "#93BB65",
        {"oak", "pine", "maple"}, 64, "fields", "wood", "VpHLLMCp"},
-      {"desert", "#FFDCA8", "#F2BC84", "#F9CCA2", "#B4C878", "#ABBE72",
+      {"desert", "#F4DCAC", "#E6C490", "#F6DFB8", "#B4C878", "#ABBE72",
        {"cactus", "acacia", "cactus"}, 48, "mesas", "adobe", "VpHLLMCp"},
       {"mountains", "#95B479", "#85A56F", "#F8E4C0", "#93BD70", "#88B467",
        {"pine", "pine", "birch"}, 96, "mountains", "logs", "VpHLLMCp"},
-      {"gardens", "#9AB676", "#8BAA6C", "#B58A74", "#EDE7D8", "#DFD8C6",
+      {"gardens", "#9AB676", "#8BAA6C", "#B58A74", "#DCC39B", "#D2BA94",
        {"japaneseMaple", "blossom", "pine"}, 72, "mountains", "japan", "HpVLLMCp", true},
       {"coast", "#97C86C", "#E9D9A8", "#FFE8C0", "#A2CC70", "#96C266",
        {"cypress", "oak", "palm"}, 48, "sea", "pastel", "HVpLLMCp", false, "beach"},
@@ -266,8 +266,8 @@ Shape DrawLand(const Land& land, unsigned seed) {
   constexpr std::string_view border = "#CDBE9E";
   const std::string paving = StonesOf(land);
   const bool isWatered = land.name == "desert";  // only here, and so fresher than all around
-  const Color lawn = Sunny(isWatered ? "#93CF78" : land.lawn),
-              mown = Sunny(isWatered ? "#84C26C" : land.mown);
+  const Color lawn = Sunny(isWatered ? "#86BE74" : land.lawn),
+              mown = Sunny(isWatered ? "#79B168" : land.mown);
   Plate(shape, {-84, -20, 84, 20}, 0.02f, lawn);
   for (float z : {-15.f, 15.f}) {
     Plate(shape, {-85.6f, z - 1.9f, 85.6f, z + 1.9f}, 0.045f, border);

@@ -34,17 +34,22 @@ void AddRobe(Model& figure) {
 // With large calm eyes and a smile for whoever arrives.
 void AddHead(Model& figure) {
   constexpr std::string_view skin = "#7CD9BA", dark = "#1F5A52";
-  Solid face = Join(Egg({0, 1.08f, 0.06f}, {0.52f, 0.52f, 0.54f}),
-                    Egg({0, 0.76f, 0.16f}, {0.34f, 0.32f, 0.38f}), 0.2f);
-  face = Join(face, Mirrored(Ball({0.26f, 0.84f, 0.36f}, 0.16f)), 0.12f);  // cheeks
-  face = Join(face, Rod({0, 1.04f, 0.58f}, {0, 0.92f, 0.66f}, 0.03f, 0.065f), 0.05f);
+  Solid face = Join(Egg({0, 1.07f, 0.06f}, {0.49f, 0.55f, 0.52f}),
+                    Egg({0, 0.72f, 0.18f}, {0.28f, 0.26f, 0.33f}), 0.2f);
+  face = Join(face, Mirrored(Ball({0.25f, 0.86f, 0.36f}, 0.15f)), 0.12f);  // cheeks
+  face = Join(face, Rod({0, 1.14f, 0.55f}, {0, 0.93f, 0.64f}, 0.035f, 0.07f), 0.06f);
   figure.Add(skin, Finish::Matte, face);
-  figure.Add("#DDF7EA", Finish::Matte, Mirrored(Egg({0.215f, 1.03f, 0.55f}, {0.125f, 0.13f, 0.06f})));
-  figure.Add(dark, Finish::Matte, Mirrored(Egg({0.2f, 1.02f, 0.595f}, {0.08f, 0.105f, 0.035f})));
-  figure.Add("#FFFFFF", Finish::Matte, Mirrored(Ball({0.235f, 1.07f, 0.625f}, 0.03f)));
-  Solid smile = Mirrored(Rod({0.07f, 0.745f, 0.56f}, {0.17f, 0.8f, 0.53f}, 0.032f));
-  figure.Add("#2C7F70", Finish::Matte,
-             Join(smile, Rod({-0.07f, 0.745f, 0.56f}, {0.07f, 0.745f, 0.56f}, 0.036f), 0.03f));
+  figure.Add("#FFFFFF", Finish::Matte, Mirrored(Egg({0.205f, 1.06f, 0.51f}, {0.135f, 0.135f, 0.07f})));
+  figure.Add(dark, Finish::Matte, Mirrored(Egg({0.19f, 1.05f, 0.565f}, {0.09f, 0.12f, 0.035f})));
+  figure.Add("#FFFFFF", Finish::Matte, Mirrored(Ball({0.225f, 1.1f, 0.595f}, 0.036f)));
+  Solid lids = Join(Rod({0.08f, 1.19f, 0.56f}, {0.2f, 1.215f, 0.545f}, 0.024f, 0.03f),
+                    Rod({0.2f, 1.215f, 0.545f}, {0.375f, 1.1f, 0.45f}, 0.03f, 0.024f), 0.03f);
+  Solid brows = Join(Rod({0.1f, 1.375f, 0.51f}, {0.23f, 1.38f, 0.48f}, 0.028f, 0.034f),
+                     Rod({0.23f, 1.38f, 0.48f}, {0.38f, 1.29f, 0.39f}, 0.034f, 0.02f), 0.03f);
+  figure.Add(dark, Finish::Matte, Mirrored(lids));
+  figure.Add("#37917C", Finish::Matte, Mirrored(brows));
+  Solid smile = Mirrored(Rod({0.07f, 0.735f, 0.545f}, {0.18f, 0.8f, 0.5f}, 0.042f, 0.03f));
+  figure.Add("#C9604F", Finish::Matte, Join(smile, Egg({0, 0.725f, 0.54f}, {0.12f, 0.055f, 0.055f}), 0.03f));
   Solid hair = Egg({0, 1.16f, -0.14f}, {0.62f, 0.6f, 0.52f});
   for (const auto& [x, y, size] : {std::tuple{0.3f, 1.44f, 0.17f},
                                    {0.47f, 1.26f, 0.17f},
@@ -52,7 +57,7 @@ void AddHead(Model& figure) {
                                    {0.5f, 0.78f, 0.15f},
                                    {0.42f, 0.56f, 0.13f}})
     hair = Join(hair, Mirrored(Ball({x, y, 0.16f}, size)), 0.05f);  // waves around the face
-  figure.Add("#4FAE96", Finish::Matte, hair);
+  figure.Add("#3E9C86", Finish::Matte, hair);
   Solid crown = clay::Lathe(Field({0.55f, 1.42f}, {0.08f, 0.14f}, 0.04f));
   for (int i = 0; i < 7; ++i) {
     const float angle = -1.38f + 0.46f * float(i), x = std::sin(angle), y = std::cos(angle);
@@ -60,7 +65,7 @@ void AddHead(Model& figure) {
                  Rod({x * 0.52f, 1.4f + y * 0.12f, 0.2f}, {x * 1.2f, 1.45f + y * 0.92f, 0.26f}, 0.13f, 0.05f),
                  0.03f);
   }
-  figure.Add(kLight, Finish::Matte, crown);
+  figure.Add("#FFCB4A", Finish::Matte, crown);
 }
 
 }  // namespace
@@ -85,7 +90,8 @@ Shape LibertyFigure() {
   Simplify(face, 2600);
   const engine::Quaternion proud = engine::Quaternion::FromEuler({-20, 0, 0});
   constexpr Vector3 neck{0, 0.6f, 0};
-  shape.Add(face, engine::Placement(neck - proud * neck, proud, Vector3::One()));
+  constexpr float large = 1.14f;
+  shape.Add(face, engine::Placement(neck - proud * (neck * large), proud, Vector3::One() * large));
   return shape.Moved({0, 3.8f, 0}, 0, 1.5f);
 }
 

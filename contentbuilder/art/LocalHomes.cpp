@@ -42,14 +42,14 @@ class ClayHouse {
 
  private:
   std::string_view Wall(int more = 0) const {
-    static const Colors walls = {"#EE8446", "#FFEBD0", "#EE8E72", "#FFC45E", "#D9633F", "#FFF3DE"};
+    static const Colors walls = {"#F2C08A", "#FFE6BC", "#EDB38A", "#F8D596", "#E8AC84", "#FFEAC8"};
     return Pick(walls, number_ + more);
   }
-  std::string_view Tiles() const { return Pick({"#B9523A", "#D27A42", "#A34A44"}, number_ / 3); }
-  Sash Windows() const { return {1.2f, 1.3f, Pick({"#1FA6A0", "#3E86C4", "#E8594A"}, number_)}; }
+  std::string_view Tiles() const { return Pick({"#C97B56", "#D0925C", "#BD7458"}, number_ / 3); }
+  Sash Windows() const { return {1.2f, 1.3f, Pick({"#3F959A", "#4F88A8", "#3F959A"}, number_)}; }
 
   void Clay(float left, float low, float back, float right, float high, float front, std::string_view color,
-            std::string_view floor = "#EFAE7C") {
+            std::string_view floor = "#DDA87A") {
     Flip(left, right, flip_);
     if (isFar_)
       Box(home_, color, {left, low, back}, {right, high, front});
@@ -126,7 +126,7 @@ class ClayHouse {
     AddRoof(
         home_, {kHomeTiles, Tiles(), kPlain, Wall()},
         {.area = {left, -4.2f, right, 3.4f}, .eave = 5.9f, .rise = 2.1f, .overhang = 0.8f, .isHipped = true});
-    Clay(0.4f, -0.4f, -4, 6.8f, 3.4f, 2.6f, Wall(1), "#E98A5E");
+    Clay(0.4f, -0.4f, -4, 6.8f, 3.4f, 2.6f, Wall(1), "#D8A078");
     AddBeams(1.6f, 6.4f, 2.9f, 2.6f);
     const float from = std::min(flip_ * 1.6f, flip_ * 6), to = std::max(flip_ * 1.6f, flip_ * 6);
     for (int i = 0; i < 4; ++i) {
@@ -148,7 +148,7 @@ class ClayHouse {
 
   void AddCactus(float x, float size) {
     const Vector3 at{flip_ * x, 0, 3.4f};
-    home_.Of("#4F9A62").Lathe(
+    home_.Of("#2E8468").Lathe(
         at,
         std::array<Vector2, 4>{
             {{0.5f * size, 0}, {0.62f * size, 2.2f * size}, {0.42f * size, 3.6f * size}, {0, 3.9f * size}}},
@@ -345,32 +345,23 @@ Shape DrawMission(int number, bool isFar) {
   return home;
 }
 
-// Balconies of iron lace before a wall, one above the other.
+// Balconies before a wall, one above the other.
 class Galleries {
  public:
   static constexpr float kDeep = 1.6f, kFoot = 0.4f, kHigh = 3.1f;  // of a storey
 
-  Galleries(float half, int posts, int floors, int number)
-      : half_(half), posts_(posts), floors_(floors), first_(number) {
+  Galleries(float half, int posts, int floors, int number, std::string_view panel)
+      : half_(half), posts_(posts), floors_(floors), first_(number), panel_(panel) {
     for (int floor = 1; floor < floors; ++floor) AddFloor(kFoot + kHigh * float(floor));
-    for (int floor = 1; floor <= floors; ++floor) AddBrackets(kFoot + kHigh * float(floor) - 0.25f);
+    AddBrackets(kFoot + kHigh * float(floors) - 0.1f);
     for (int i = 0; i <= posts; ++i)
       Box(shape_, kIron, {PostAt(i) - 0.13f, kFoot, kDeep - 0.26f},
           {PostAt(i) + 0.13f, kFoot + kHigh * float(floors), kDeep});
   }
 
-  void AddLace() {
+  void AddPots() {
     for (int floor = 1; floor < floors_; ++floor) {
-      const float low = kFoot + kHigh * float(floor) + 0.2f, high = low + 0.7f;
-      shape_.Of(kIron);
-      for (float x = 0.68f - half_; x < half_; x += 0.75f)
-        for (const float way : {-0.36f, 0.36f})
-          FaceToward(shape_,
-                     {{x - way - 0.08f, low, kDeep},
-                      {x - way + 0.08f, low, kDeep},
-                      {x + way + 0.08f, high, kDeep},
-                      {x + way - 0.08f, high, kDeep}},
-                     {0, 0, 1});
+      const float low = kFoot + kHigh * float(floor) + 0.2f;
       for (int i = 0; i < posts_ / 2; ++i)
         AddFlowers(half_ * ((float(i) + 0.5f) * 4 / float(posts_) - 1), low + 0.45f, first_ + i + floor);
     }
@@ -379,26 +370,29 @@ class Galleries {
   const Shape& Drawn() const { return shape_; }
 
  private:
-  static constexpr std::string_view kIron = "#FFF9EC";
+  static constexpr std::string_view kIron = "#FFF3DC";
 
   float PostAt(int i) const { return (half_ - 0.15f) * (2 * float(i) / float(posts_) - 1); }
 
   void AddFloor(float level) {
     Box(shape_, kIron, {-half_, level - 0.28f, 0}, {half_, level, kDeep});
-    for (const float y : {level + 0.1f, level + 0.85f})
-      FaceToward(
-          shape_.Of(kIron),
-          {{-half_, y, kDeep}, {half_, y, kDeep}, {half_, y + 0.17f, kDeep}, {-half_, y + 0.17f, kDeep}},
-          {0, 0, 1});
+    Box(shape_, panel_, {-half_, level, kDeep - 0.12f}, {half_, level + 0.85f, kDeep - 0.04f});
+    Box(shape_, kIron, {-half_, level + 0.85f, kDeep - 0.2f}, {half_, level + 1.05f, kDeep});
   }
 
+  // Only below the roof, so that the front stays calm.
   void AddBrackets(float high) {
-    constexpr float front = kDeep - 0.02f;
+    constexpr float front = kDeep - 0.02f, wide = 1.3f, deep = 0.9f;
     shape_.Of(kIron);
     for (int i = 0; i <= posts_; ++i)
-      for (const float way : {-0.95f, 0.95f})
-        if (const float x = PostAt(i); std::abs(x + way) < half_)
-          FaceToward(shape_, {{x, high, front}, {x + way, high, front}, {x, high - 0.9f, front}}, {0, 0, 1});
+      for (const float side : {-1.f, 1.f})
+        if (const float x = PostAt(i); std::abs(x + side * wide) < half_)
+          FaceToward(shape_,
+                     {{x, high, front},
+                      {x + side * wide, high, front},
+                      {x + side * 0.38f * wide, high - 0.32f * deep, front},
+                      {x, high - deep, front}},
+                     {0, 0, 1});
   }
 
   void AddFlowers(float x, float low, int number) {
@@ -409,6 +403,7 @@ class Galleries {
 
   float half_;
   int posts_, floors_, first_;
+  std::string_view panel_;
   Shape shape_;
 };
 
@@ -447,6 +442,7 @@ void AddTurret(Shape& home, const Vector3& foot, float high, std::string_view wa
 
 Shape DrawGalleries(int number, bool isFar) {
   static const Colors walls = {"#FF8A70", "#FFCB5C", "#6FCBC8", "#FFA6BC", "#B9A8F0", "#8FD59A"},
+                      panels = {"#FFB8A4", "#FFE09A", "#A6DEDC", "#FFC8D6", "#D3C8F6", "#B8E4C0"},
                       roofs = {"#3FA48E", "#DE6E50", "#EC9C4E"},
                       shutters = {"#2F7F6A", "#3E6FB0", "#FFF6E4", "#2F7F6A", "#FFF6E4", "#C24F6A"},
                       doors = {"#C24F6A", "#2F7F6A", "#3E6FB0"};
@@ -478,8 +474,8 @@ Shape DrawGalleries(int number, bool isFar) {
   for (const auto& [middle, turn] :
        {std::pair{Vector3{0, 0, deep}, 0.f}, {{half, 0, 0}, 90}, {{-half, 0, 0}, 270}}) {
     const bool isFront = turn == 0;
-    Galleries galleries(isFront ? half + out : deep, isFront ? 5 : 2, floors, number);
-    if (!isFar) galleries.AddLace();
+    Galleries galleries(isFront ? half + out : deep, isFront ? 4 : 2, floors, number, Pick(panels, number));
+    if (!isFar) galleries.AddPots();
     home.Add(galleries.Drawn(), middle, turn);
   }
   for (int floor = 0; floor < floors; ++floor) {

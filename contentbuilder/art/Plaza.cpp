@@ -42,15 +42,23 @@ void AddShallows(Shape& shape, const std::function<Vector2(float along, float aw
                                           {"#74CDD6", 1.7f},
                                           {"#5FBDD0", 2.5f},
                                           {kDeepWater, 3.2f}}};
-  for (size_t line = 0; line + 1 < lines.size(); ++line)
-    for (int i = 0; i < pieces; ++i) {
-      auto At = [&](int piece, size_t which) {
-        const Vector2 at = shore(float(piece) / float(pieces), lines[which].away * wide);
-        return Vector3{at.x, kSurface, at.y};
-      };
-      FaceToward(shape.Of(lines[line].color),
-                 {At(i, line), At(i + 1, line), At(i + 1, line + 1), At(i, line + 1)}, Vector3::Up());
+  constexpr size_t firstWater = 3;
+  for (size_t line = 0; line + 1 < lines.size(); ++line) {
+    const int steps = line < firstWater ? 1 : 3;  // so many tones lead to the next one
+    const Color from = *Color::Parse(lines[line].color), to = *Color::Parse(lines[line + 1].color);
+    for (int step = 0; step < steps; ++step) {
+      const float start = float(step) / float(steps), end = float(step + 1) / float(steps);
+      shape.Of(engine::Lerp(from, to, start));
+      for (int i = 0; i < pieces; ++i) {
+        auto At = [&](int piece, float share) {
+          const float away = engine::Lerp(lines[line].away, lines[line + 1].away, share);
+          const Vector2 at = shore(float(piece) / float(pieces), away * wide);
+          return Vector3{at.x, kSurface, at.y};
+        };
+        FaceToward(shape, {At(i, start), At(i + 1, start), At(i + 1, end), At(i, end)}, Vector3::Up());
+      }
     }
+  }
 }
 
 // Small soft waves, longer along the stream.

@@ -111,7 +111,7 @@ struct MarketLook {
 const MarketLook& LookOfMarket(std::string_view style) {
   static const std::map<std::string_view, MarketLook> looks = {
       {"wood", {"#FFE6B0", kTrim, "#1FB0A2", Top::Gable, "#FF6F5E", {"#FFCB3D", "#1FB0A2", "#FF6F5E"}}},
-      {"adobe", {"#F79A55", "#FFD9A0", "#1FA6A0", Top::Flat, "#1FB0A2", {"#FF5F4A", "#FFC93A", "#1FB0A2"}}},
+      {"adobe", {"#F2CF98", "#FFEBCB", "#2F8F95", Top::Flat, "#F0705A", {"#F0705A", "#FFC93A", "#F0705A"}}},
       {"logs", {"#D6995C", "#FFF1DA", "#D9482F", Top::Steep, "#D9482F", {"#D9482F", "#3F9A5C", "#FFCB3D"}}},
       {"bricks", {"#E07F62", kTrim, "#2F6FA8", Top::Gable, "#2E9FF0", {"#2E9FF0", "#FFCB3D", "#FF6F5E"}}},
       {"pastel", {"#8FE0D2", "#FFFFFF", "#FF6F5E", Top::Gable, "#2E9FF0", {"#FF8FA8", "#2E9FF0", "#FFCB3D"}}},

@@ -140,7 +140,7 @@ std::optional<Vector3> RidgeOf(const Plan& plan) {
 
 // Where its sign hangs: close above the highest ridge, whatever towers stand beside it.
 Prefab PriceTag(const Plan& plan) {
-  constexpr float ridge = 1.8f, below = 1;  // the sign itself hangs higher
+  constexpr float ridge = 1.8f, below = 0.2f;  // the sign itself hangs higher
   float top = 0;
   const Shape roofing = DrawExterior(plan, true).roofing;
   const std::vector<Vertex>& corners = roofing.Find(kRoof)->corners;

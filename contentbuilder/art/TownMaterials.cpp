@@ -20,7 +20,7 @@ struct BrightRoofs {
   const char *style, *market, *club;
 };
 constexpr std::array<BrightRoofs, 12> kBrightRoofs = {{{"wood", "#25C4B4", "#AA7BE2"},
-                                                       {"adobe", "#FF8A5A", "#F05F9A"},
+                                                       {"adobe", "#D98E62", "#F2B84C"},
                                                        {"logs", "#3FB07A", "#FF9A4A"},
                                                        {"bricks", "#38B8D8", "#AA7BE2"},
                                                        {"pastel", "#FF7D5C", "#4FC8F0"},

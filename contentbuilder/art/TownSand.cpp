@@ -62,7 +62,7 @@ void AddDune(Shape& ground, const Vector3& at, float length, float turn, const C
 // In the desert only gardens are watered.
 void AddOases(Shape& ground, const City& city) {
   constexpr float round = 2.6f, height = 0.034f, half = 13, back = 10.4f, front = 10.2f;
-  constexpr std::string_view lawn = "#86BA50";
+  constexpr std::string_view lawn = "#7DAA5C";
   for (int i = 0; i < int(city.houses.size()); ++i) {
     const LotPlace at = PlaceOfLot(i);
     const Area garden{at.x - half, at.z - (at.turned ? front : back), at.x + half,

@@ -151,8 +151,9 @@ void AddMainSight(Prefab& all, const City& city) {
     top = sight.shape.Extent().max.y;
   } else {
     Prefab& landmark = all.Add(CityLandmark(city.landmarks[0], middle, 2, land.plaza == "river"));
-    if (land.plaza == "beach") landmark.at.z = -4.4f;  // so that the sea has room before it
-    top = landmark.shape.Extent().max.y;
+    if (land.plaza == "beach")  // so that the sea has room before it, and homes are seen behind it
+      landmark.at.z = -4, landmark.scale = Vector3::One() * 0.86f;
+    top = landmark.shape.Extent().max.y * landmark.scale.y;
   }
   all.Add({.name = "Sight_Anchor", .at = {middle, top, 0}});
 }

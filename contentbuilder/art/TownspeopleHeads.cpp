@@ -34,8 +34,8 @@ Model WithWholeHair(const Bust& b) {
   return model;
 }
 
-// Eyes are what one looks for: from afar they are large, and dark with nothing but light in them.
-void AddEyesFromAfar(Shape& head, const Bust& b) {
+// Eyes are what one looks for: in a town they are large, and dark with nothing but light in them.
+void AddTownEyes(Shape& head, const Bust& b, int corners) {
   for (const float side : {-1.f, 1.f}) {
     const Vector3 at = b.OnFace(b.EyeAt(side));
     auto Add = [&](const char* color, const Vector2& middle, const Vector2& half, int corners, float lift) {
@@ -48,8 +48,8 @@ void AddEyesFromAfar(Shape& head, const Bust& b) {
       }
       FaceToward(head.Of(color), edge, {-0.3f * side, 0, 1});
     };
-    Add(kInk, {}, {0.15f, 0.18f}, 8, 0.05f);
-    Add("#FFFFFF", {-0.05f, 0.07f}, {0.07f, 0.07f}, 4, 0.07f);
+    Add(kInk, {}, {0.15f, 0.18f}, corners, 0.05f);
+    Add("#FFFFFF", {-0.05f, 0.07f}, {0.07f, 0.07f}, corners / 2, 0.07f);
   }
 }
 
@@ -68,24 +68,30 @@ Shape DrawHead(Who who, Seen seen) {
   b.Blush();
   b.Show(character.face.eyes, character.face.mouth, character.face.aside);
   b.ShowBrows(character.face, person.style == Headscarf ? kBrown : person.hair);
-  if (seen != Seen::FromAfar) MakeUp(b);
+  const bool isInTown = seen != Seen::FromNear;
+  if (!isInTown) MakeUp(b);
   const size_t hair = b.model.parts.size();
   person.style(b);
   if (seen == Seen::FromAfar)  // few triangles would let it show on cheeks
     for (size_t i = hair; i < b.model.parts.size(); ++i)
       b.model.parts[i].solid = Cut(b.model.parts[i].solid, Egg({0, 0.1f, 0.9f}, {0.58f, 0.52f, 0.75f}));
   if (person.worn) person.worn(b);
-  if (seen != Seen::FromAfar) return FineSculpture(b.model, TrianglesOf(seen), 40);
+  if (!isInTown) return FineSculpture(b.model, TrianglesOf(seen), 40);
   std::erase_if(b.model.parts, [](const Model::Part& part) {
     return part.finish == Matte && part.color == Color::Parse(kInk).value();  // lids
   });
   const bool hasOpenEyes =
       std::erase_if(b.model.parts, [](const Model::Part& part) { return part.finish == Eye; }) > 0;
+  if (seen != Seen::FromAfar) {
+    Shape head = FineSculpture(b.model, TrianglesOf(seen), 40);
+    if (hasOpenEyes) AddTownEyes(head, b, 18);
+    return head;
+  }
   std::erase_if(b.model.parts[0].paints, [](const Model::Paint& paint) {  // ragged in few triangles
     return paint.color == Color::Parse(kLips).value();
   });
   Shape head = Sculpture(WithWholeHair(b), 14, TrianglesOf(seen));
-  if (hasOpenEyes) AddEyesFromAfar(head, b);
+  if (hasOpenEyes) AddTownEyes(head, b, 8);
   return head;
 }
 

@@ -48,44 +48,6 @@ engine::Image DrawMap(const Made& made, const std::string& map, const std::vecto
   return drawn;
 }
 
-// Lies around the foot of the landmark of a city that is still locked, soft at its edges.
-engine::Image CloudBank(unsigned kind) {
-  using namespace clay;
-  struct Row {
-    int puffs;
-    float half, y, z, radius;
-  };
-  constexpr std::array<Row, 3> rows = {
-      {{4, 0.5f, 0.16f, -0.3f, 0.34f}, {6, 0.92f, -0.06f, 0, 0.32f}, {7, 1.14f, -0.3f, 0.26f, 0.24f}}};
-  Model bank;
-  Solid cloud;
-  for (unsigned number = 40 * kind; const Row& row : rows)
-    for (int i = 0; i < row.puffs; ++i, ++number) {
-      const float way = 2 * float(i) / float(row.puffs - 1) - 1,
-                  size = row.radius * (0.72f + 0.56f * Noise::Random(number, 3)) * (1 - 0.25f * way * way);
-      const Solid puff = Ball({way * row.half + 0.1f * (Noise::Random(number, 5) - 0.5f),
-                               row.y + 0.14f * (Noise::Random(number, 4) - 0.5f) + 0.1f * way * way, row.z},
-                              size);
-      cloud = cloud ? Join(cloud, puff, 0.2f) : puff;
-    }
-  bank.Add("#FFFFFF", Finish::Skin, cloud);
-  engine::Image drawn = Photograph(
-      bank,
-      {.width = 768,
-       .height = 448,
-       .turn = 0,
-       .pitch = 18,
-       .view = {-1.56f, -0.88f, 3.12f, 1.82f},
-       .light = {.sun = {0.5f, 0.49f, 0.46f}, .sky = {0.46f, 0.52f, 0.62f}, .ground = {0.4f, 0.5f, 0.68f}}});
-  const engine::Image around = Blurred(drawn, 1, 9);
-  for (int y = 0; y < drawn.height; ++y)
-    for (int x = 0; x < drawn.width; ++x) {
-      const float inside = std::clamp(float(around.At(x, y)[3]) / 85.f - 1, 0.f, 1.f);
-      drawn.At(x, y)[3] = uint8_t(float(drawn.At(x, y)[3]) * inside);
-    }
-  return drawn;
-}
-
 Json Picture(const std::string& name, const std::string& sprite, std::array<float, 2> at,
              std::array<float, 2> size) {
   return {{"name", name},
@@ -124,7 +86,6 @@ Json CityButton(const Lists& lists, const City& city) {
           {"truckAnimation", travel["name"]},
           {"title", city.name},
           {"key", city.key},
-          {"clouds", city.index % 2 ? "cloudbank_1" : "cloudbank_0"},
           {"children", {travel}}};
 }
 
@@ -172,13 +133,13 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
                             fmt::join(city->landmarks, " "));
     const std::string file = fmt::format("{}/{}", kBundle, map);
     recipes.push_back({.name = file + ".tpl",
-                       .version = "world map 31",
+                       .version = "world map 32",
                        .settings = places,
                        .make = [&lists, map, file](const Made&) {
                          return MadeFiles{{file + ".tpl", MapObject(lists, map).dump()}};
                        }});
     recipes.push_back({.name = file + "_picture.png",
-                       .version = "world map picture 111",
+                       .version = "world map picture 112",
                        .settings = places,
                        .rows = {},
                        .uses = {"resources/art/palette.mat"},
@@ -188,12 +149,6 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{
                              {file + "_picture.png", engine::EncodePng(drawn)},
                              {file + "_blurred_picture.png", engine::EncodePng(Blurred(drawn, 24, 36))}};
-                       }});
-  }
-  for (unsigned kind : {0u, 1u}) {
-    const std::string file = fmt::format("{}/cloudbank_{}.png", kBundle, kind);
-    recipes.push_back({.name = file, .version = "cloud bank 9", .rows = {}, .make = [=](const Made&) {
-                         return MadeFiles{{file, engine::EncodePng(CloudBank(kind))}};
                        }});
   }
   for (const City& city : lists.cities) {

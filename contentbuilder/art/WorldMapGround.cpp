@@ -80,10 +80,10 @@ std::vector<Vector2> Region(const City& city, const std::vector<const City*>& ci
 // A patch of light or shade here and there.
 std::string Grass() {
   std::string patches;
-  for (unsigned i = 0; i < 130; ++i)
+  for (unsigned i = 0; i < 44; ++i)
     patches += fmt::format(R"-(<ellipse cx="{:.0f}" cy="{:.0f}" rx="{:.0f}" ry="{:.0f}" fill="{}"/>)-",
                            kPaperWidth * Noise::Random(i, 51), kPaperHeight * Noise::Random(i, 52),
-                           50 + 60 * Noise::Random(i, 53), 24 + 30 * Noise::Random(i, 54),
+                           90 + 90 * Noise::Random(i, 53), 46 + 50 * Noise::Random(i, 54),
                            i % 2 ? "#FFFBD0" : "#6CC04E");
   return fmt::format(R"-(<g fill-opacity=".2">{}</g>)-", patches);
 }
@@ -121,7 +121,7 @@ std::string Woods(const Layout& layout) {
 std::string Meadows() {
   constexpr std::array colors = {"#FFFFFF", "#FFE45C", "#FF9FB4"};
   std::string meadows;
-  for (unsigned i = 0; i < 190; ++i)
+  for (unsigned i = 0; i < 50; ++i)
     for (unsigned flower = 0; flower < 5; ++flower)
       meadows += fmt::format(R"-(<circle cx="{:.1f}" cy="{:.1f}" r="1.7" fill="{}"/>)-",
                              kPaperWidth * Noise::Random(i, 61) + 30 * Noise::Random(5 * i + flower, 62),
@@ -226,29 +226,25 @@ engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities
   auto Around = [&](std::string_view color, int wide) {
     return Coasts(layout, fmt::format(R"(fill="{0}" stroke="{0}" stroke-width="{1}")", color, wide));
   };
-  auto Road = [&](std::string_view color, int wide) {
-    return Parks(cities, float(wide) / 2, color) +
-           Strokes(roads, fmt::format(R"(stroke="{}" stroke-width="{}")", color, wide));
-  };
-  const std::string sea = Waves() +
-                          fmt::format(R"-(<g opacity=".45">{}</g><g opacity=".6">{}</g>)-",
-                                      Around("#6FDDE6", 100), Around("#93ECE9", 60)) +
-                          Around("#F4FFFC", 27) + Around("#B4F3EC", 19) +
-                          Strokes(roads, R"(stroke="#FFFFFF" stroke-width="9" stroke-dasharray="1 20")") +
-                          Around("#E8CB8E", 5),
-                    land =
-                        Regions(cities) + Woods(layout) + Meadows() + Beach(layout, 4, "#D5DC86") +
-                        Rivers(
-                            layout, 1,
-                            R"(fill="#F6E3AE" stroke="#F6E3AE" stroke-width="9" stroke-linejoin="round")") +
-                        Lakes(layout, 4.5f, "#F6E3AE") + Beach(layout, 0, "#FBE2A8") +
-                        Rivers(layout, 1, R"(fill="#4FBFE2")") + Lakes(layout, 0, "#4FBFE2") +
-                        Rivers(layout, 0.5f, R"(fill="#84DFEE")") + Lakes(layout, -6, "#84DFEE") +
-                        Road("#D9A765", 29) + Road("#FBDDA4", 22) +
-                        Strokes(roads, R"(stroke="#F0AE55" stroke-width="5" stroke-dasharray="9 16")") +
-                        Parks(cities, 11, "#FBDDA4") + Parks(cities, -9, "#D9A765") + Parks(cities, -12, "") +
-                        fmt::format(R"-(<g opacity=".6">{}</g><g opacity=".5">{}</g>)-",
-                                    Parks(cities, -12, "#C9F07A"), Parks(cities, -23, "#F4FFB0"));
+  const std::string
+      sea = Waves() +
+            fmt::format(R"-(<g opacity=".45">{}</g><g opacity=".6">{}</g>)-", Around("#6FDDE6", 100),
+                        Around("#93ECE9", 60)) +
+            Around("#F4FFFC", 27) + Around("#B4F3EC", 19) +
+            Strokes(roads, R"(stroke="#FFFFFF" stroke-width="9" stroke-dasharray="1 20")") +
+            Around("#E8CB8E", 5),
+      land =
+          Regions(cities) + Woods(layout) + Meadows() + Beach(layout, 4, "#D5DC86") +
+          fmt::format(R"-(<g opacity=".55">{}{}</g>)-",
+                      Rivers(layout, 1,
+                             R"(fill="#DDE28E" stroke="#DDE28E" stroke-width="8" stroke-linejoin="round")"),
+                      Lakes(layout, 4, "#DDE28E")) +
+          Beach(layout, 0, "#FBE2A8") + Rivers(layout, 1, R"(fill="#68C8DC")") + Lakes(layout, 0, "#68C8DC") +
+          Rivers(layout, 0.5f, R"(fill="#86DBE4")") + Lakes(layout, -6, "#86DBE4") +
+          Strokes(roads, R"(stroke="#F3E2A4" stroke-width="13")") + Parks(cities, 5, "#F3E2A4") +
+          Parks(cities, -7, "") +
+          fmt::format(R"-(<g opacity=".6">{}</g><g opacity=".5">{}</g>)-", Parks(cities, -7, "#C9F07A"),
+                      Parks(cities, -20, "#F4FFB0"));
   return DrawPart(
       {-kSea * kPaperWidth, -kSea * kPaperHeight, (1 + 2 * kSea) * kPaperWidth,
        (1 + 2 * kSea) * kPaperHeight},

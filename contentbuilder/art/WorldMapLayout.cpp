@@ -299,7 +299,7 @@ class Surveyor {
 
   // Around the park, with trees between them. Below it hangs the city's sign.
   void AddTown(const City& city) {
-    constexpr std::array<float, 8> turns = {-4, 22, 46, 70, 110, 134, 158, 184};
+    constexpr std::array<float, 4> turns = {12, 44, 136, 168};
     const Vector2 at = worldmap::OnPaper(city);
     auto On = [&](float turn, float away) {
       const float angle = engine::Radians(turn);

@@ -309,7 +309,7 @@ std::vector<Rect> OverworldManagerScript::ControlsOverMap() const {
 void OverworldManagerScript::SetupAdBlimp(const WorldMapCityUIScript* city) {
   bool hasPlace = city && city->blimpAnchor;
   overworldAdBlimp->SetActive(hasPlace);
-  if (hasPlace) city->Owner()->SetAsLastSibling();  // it flies above the clouds of others
+  if (hasPlace) city->Owner()->SetAsLastSibling();  // it flies above the shade of others
   overworldAdBlimp->Owner()->SetParent(hasPlace ? city->blimpAnchor->Owner() : Owner(), Keep::LocalPlace);
 }
 
@@ -399,7 +399,6 @@ Task OverworldManagerScript::DoUnlockCity() {
       city->cityName->alpha = t;
       city->cityName->GetTransform()->SetLocalScale(Vector3::One() * Ease(Easing::OutBack, t));
     }
-    if (city->clouds) city->clouds->GetTransform()->SetLocalScale(Vector3::One() * (1 + t * t));  // they part
     if (city->locked) {
       for (UIImage* image : city->locked->GetAllInChildren<UIImage>()) image->SetAlpha(1 - t);
     }

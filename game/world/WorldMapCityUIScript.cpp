@@ -13,7 +13,6 @@ DESCRIBE(WorldMapCityUIScript) {
   Field("progress", &WorldMapCityUIScript::progress).Optional();
   Field("locked", &WorldMapCityUIScript::locked).Optional();
   Field("sign", &WorldMapCityUIScript::sign).Optional();
-  Field("clouds", &WorldMapCityUIScript::clouds).Optional();
   Field("truckAnimation", &WorldMapCityUIScript::truckAnimation).Optional();
   Field("houseCardAnchor", &WorldMapCityUIScript::houseCardAnchor).Optional();
   Field("blimpAnchor", &WorldMapCityUIScript::blimpAnchor).Optional();

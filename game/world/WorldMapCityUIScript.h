@@ -24,7 +24,6 @@ class WorldMapCityUIScript : public Component {
   Ref<Object> progress;
   Ref<Object> locked;
   Ref<CanvasGroup> sign;       // that it is locked
-  Ref<CanvasGroup> clouds;     // over it
   Ref<Object> truckAnimation;  // travels on to the next city
   Ref<Transform> houseCardAnchor, blimpAnchor;
   Ref<Object> here;  // a pin with the player's face

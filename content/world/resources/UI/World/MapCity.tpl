@@ -1,17 +1,15 @@
 { "name": "City", "rect": { "size": [330, 190] },
   "components": [
     { "type": "Image", "color": "#FFFFFF00" }, "Button", "BehindVeil",
-    { "type": "WorldMapCityUIScript", "cityButton": ".", "cityName": "Sign", "signWall": "Sign/Wall", "progress": "Progress", "locked": "Locked", "sign": "Locked/Sign", "clouds": "Locked/Clouds", "houseCardAnchor": "HouseCardAnchor", "blimpAnchor": "BlimpAnchor", "here": "Here", "player": "Here/Player" } ],
+    { "type": "WorldMapCityUIScript", "cityButton": ".", "cityName": "Sign", "signWall": "Sign/Wall", "progress": "Progress", "locked": "Locked", "sign": "Locked/Sign", "houseCardAnchor": "HouseCardAnchor", "blimpAnchor": "BlimpAnchor", "here": "Here", "player": "Here/Player" } ],
   "children": [
     { "name": "Locked", "rect": { "size": [10, 10] },
       "children": [
-        { "use": "UI/Kit/Image", "name": "Mist", "at": [0, 40], "size": [720, 540], "sprite": "UI/Sprites/UI/glow", "color": "#F2F9FF", "components": [ { "type": "Image", "keepsAspect": false }, { "type": "CanvasGroup", "alpha": 0.08 } ] },
-        { "name": "Clouds", "rect": { "at": [0, -72], "size": [10, 10] }, "components": [ "CanvasGroup" ],
+        { "use": "UI/Kit/Image", "name": "Shade", "at": [0, 40], "size": [780, 620], "sprite": "UI/Sprites/UI/glow", "color": "#00143C", "components": [ { "type": "Image", "keepsAspect": false }, { "type": "CanvasGroup", "alpha": 0.2 } ] },
+        { "name": "Sign", "rect": { "at": [0, -122], "size": [256, 56] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_cream", "raycastTarget": false }, "CanvasGroup" ],
           "children": [
-            { "use": "UI/Kit/Image", "name": "Right", "at": [120, 4], "size": [272, 159], "turn": 12, "scale": [-1, 1, 1] },
-            { "use": "UI/Kit/Image", "name": "Left", "at": [-120, 0], "size": [272, 159], "turn": -12 } ] },
-        { "use": "UI/Kit/Image", "name": "Sign", "at": [0, -94], "size": [100, 100], "sprite": "UI/Sprites/UI/round_grey", "components": [ "CanvasGroup" ],
-          "children": [ { "use": "UI/Kit/Image", "name": "Lock", "at": [0, 4], "size": [58, 58], "sprite": "UI/Sprites/HUD/lock" } ] } ] },
+            { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [52, 4, 22, 6], "fontSize": 28 },
+            { "use": "UI/Kit/Image", "name": "Lock", "anchor": "left", "at": [20, 4], "size": [66, 66], "sprite": "UI/Sprites/HUD/lock" } ] } ] },
     { "name": "Sign", "rect": { "at": [0, -153], "size": [332, 164] }, "components": [ "CanvasGroup" ],
       "children": [
         { "name": "Tip", "turn": 45, "rect": { "anchor": "top", "at": [0, -8], "size": [36, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "color": "#29AA9D", "raycastTarget": false } ] },
@@ -25,5 +23,5 @@
         { "name": "Tip", "turn": 45, "rect": { "anchor": "bottom", "at": [0, 31], "size": [44, 44] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "color": "#F5683F", "raycastTarget": false } ] },
         { "name": "Disc", "rect": { "anchor": "top", "at": [0, -62], "size": [124, 124] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#F5683F", "raycastTarget": false } ] },
         { "use": "UI/Kit/Avatar", "name": "Player", "anchor": "top", "at": [0, -62], "size": [112, 112] } ] },
-    { "name": "BlimpAnchor", "rect": { "at": [-175, 335], "size": [10, 10] } } ],
-  "exposes": { "clouds": [ "Locked/Clouds/Left:sprite", "Locked/Clouds/Right:sprite" ], "title": "Sign/Roof/Title:text", "key": "Sign/Roof/Title:key" } }
+    { "name": "BlimpAnchor", "rect": { "at": [300, 245], "size": [10, 10] } } ],
+  "exposes": { "title": [ "Sign/Roof/Title:text", "Locked/Sign/Title:text" ], "key": [ "Sign/Roof/Title:key", "Locked/Sign/Title:key" ] } }
