@@ -104,7 +104,7 @@ void AddThings(const Lists& lists, Recipes& recipes) {
   for (const std::string& name : SceneryNames()) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
     const std::string version = isHome                              ? "home 21"
-                                : name.starts_with("outskirts_")    ? "outskirts 6"
+                                : name.starts_with("outskirts_")    ? "outskirts 7"
                                 : name.find("custom_") != name.npos ? "custom 4"
                                                                     : "scenery 165";
     recipes.push_back({.name = InArt(name), .version = version, .make = [name](const Made&) {
@@ -129,7 +129,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        .make = [&city](const Made&) { return WritePrefab(Street(city), streets, kArt); }});
   for (const Land& land : Lands())
     recipes.push_back(
-        {.name = InArt("lawn_" + land.name), .version = "lawn 41", .make = [&land](const Made&) {
+        {.name = InArt("lawn_" + land.name), .version = "lawn 42", .make = [&land](const Made&) {
            return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
          }});
   for (const Mesh& mesh : kMeshes)
@@ -149,7 +149,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities)
     recipes.push_back(
         {.name = fmt::format("{}/{}", maps, city.key),
-         .version = "city 317",
+         .version = "city 320",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(Town(lists, city), maps); }});
 }

@@ -186,10 +186,10 @@ void AddCable(Shape& s, Shape& lamps, const Vector3& from, const Vector3& to, fl
     Vector3& at = points[size_t(i)];
     at = {x, engine::Lerp(from.y, to.y, share) - sag * 4 * share * (1 - share), from.z};
     if (i % 3 == 1 && i != bends / 2 && at.y > DeckAt(x) + 0.9f)
-      s.Of(color).Cylinder({x, DeckAt(x), at.z}, 0.07f, at.y - DeckAt(x), 6);
+      s.Of(color).Cylinder({x, DeckAt(x), at.z}, 0.1f, at.y - DeckAt(x), 6);
     if (i % 2) lamps.Of("#FFE9A8").Ball(at - Vector3{0, 0.2f, 0}, {0.13f, 0.15f, 0.13f}, 6);
   }
-  Rope(s, points, 0.15f, color);
+  Rope(s, points, 0.2f, color);
 }
 
 Shape Bridge(const BridgeLook& look) {

@@ -145,7 +145,7 @@ const std::vector<Land>& Lands() {
        {"oak", "oak", "poplar", "maple"}, 72, "river", "wood", "ppVLLMCH", false, "river"},
       {"plains", "#A0BD77", "#D9C877", "#FFE6BE", "#9EC46F", "#93BB65",
        {"oak", "pine", "maple"}, 64, "fields", "wood", "VpHLLMCp"},
-      {"desert", "#F4DCAC", "#E6C490", "#F6DFB8", "#B4C878", "#ABBE72",
+      {"desert", "#FFE0A8", "#EFC890", "#F6DFB8", "#B4C878", "#ABBE72",
        {"cactus", "acacia", "cactus"}, 48, "mesas", "adobe", "VpHLLMCp"},
       {"mountains", "#95B479", "#85A56F", "#F8E4C0", "#93BD70", "#88B467",
        {"pine", "pine", "birch"}, 96, "mountains", "logs", "VpHLLMCp"},

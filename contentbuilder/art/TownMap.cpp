@@ -121,7 +121,7 @@ Prefab Scenery(const City& city) {
   AddPlazaLife(scenery, city, crowd);
   AddStreetLife(scenery, summer, city, crowd);
   if (city.snow) {
-    if (land.style == "japan") scenery.Add(PlazaSnow(city));
+    if (land.style != "bricks") scenery.Add(PlazaSnow(city));  // large cities sweep it
     scenery.Add(Trails());
   }
   AddSurroundings(scenery, city);

@@ -195,7 +195,9 @@ Prefab Landmarks(const City& city) {
     } else if (x == places.back()) {  // the partner's shop, where there is room for it
       all.Add(CityLandmark("Ravurer", x)).tag = "SpecialStructure";
     } else {
-      all.Add(Thing(fmt::format("park_{}", (city.index + int(std::abs(x))) % 4), {x, 0.03f, 0}));
+      const bool hasPond = land.name == "gardens";
+      all.Add(
+          Thing(fmt::format("park_{}", hasPond ? 0 : (city.index + int(std::abs(x))) % 4), {x, 0.03f, 0}));
     }
   }
   return all;

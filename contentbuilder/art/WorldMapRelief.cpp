@@ -113,7 +113,8 @@ engine::Image Relief::Seen(const engine::Image& painted) const {
     for (int y = seen.height - 1; y >= 0; --y) {
       const float line = (float(y) + 0.5f) * scale - kSea * kPaperHeight;
       while (at.y - kLift * HeightAt(at) > line) at.y -= 0.5f;
-      const float row = std::clamp((at.y + kSea * kPaperHeight) / scale - 0.5f, 0.f, float(seen.height - 2));
+      const float exact = line + kLift * HeightAt(at);
+      const float row = std::clamp((exact + kSea * kPaperHeight) / scale - 0.5f, 0.f, float(seen.height - 2));
       const uint8_t *upper = painted.At(x, int(row)), *lower = painted.At(x, int(row) + 1);
       auto Paint = [&](int c) { return engine::Lerp(upper[c], lower[c], row - std::floor(row)) / 255; };
       const Color color = Cover({Paint(0), Paint(1), Paint(2), Paint(3)}, at);

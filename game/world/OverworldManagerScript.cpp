@@ -399,6 +399,10 @@ Task OverworldManagerScript::DoUnlockCity() {
       city->cityName->alpha = t;
       city->cityName->GetTransform()->SetLocalScale(Vector3::One() * Ease(Easing::OutBack, t));
     }
+    if (city->sign) {
+      city->sign->GetTransform()->SetLocalScale(Vector3::One() * (1 + t * t));
+      city->sign->alpha = std::max(0.f, 1 - 2 * t);
+    }
     if (city->locked) {
       for (UIImage* image : city->locked->GetAllInChildren<UIImage>()) image->SetAlpha(1 - t);
     }

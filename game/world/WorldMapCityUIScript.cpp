@@ -66,7 +66,6 @@ void WorldMapCityUIScript::PrepareToUnlock() {
     cityName->SetActive(true);
     cityName->alpha = 0;
   }
-  if (sign) sign->SetActive(false);
 }
 
 void WorldMapCityUIScript::ShowPlayer(bool isHere) {
