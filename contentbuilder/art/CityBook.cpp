@@ -76,7 +76,7 @@ constexpr std::array<Files, 6> kFiles = {{{"outlooks", "outlooks 10", MakeOutloo
                                           {"meadows", "meadows 35", MakeMeadows},
                                           {"desert", "meadows 36", MakeDesert},
                                           {"homes", "homes 1", MakeHomeMaterials},
-                                          {"stones", "stones 10", MakeStones},
+                                          {"stones", "stones 12", MakeStones},
                                           {"shingles", "shingles 22", MakeRoofsAndLights}}};
 
 // From afar, for towns, and whole for lots that events add to them.
@@ -149,7 +149,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities)
     recipes.push_back(
         {.name = fmt::format("{}/{}", maps, city.key),
-         .version = "city 320",
+         .version = "city 322",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(Town(lists, city), maps); }});
 }

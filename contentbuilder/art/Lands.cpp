@@ -141,7 +141,7 @@ void TopFirst(Shape& shape) {
 const std::vector<Land>& Lands() {
   // clang-format off
   static const std::vector<Land> lands = {
-      {"prairie", "#A3C274", "#BDC180", "#FFE4B8", "#9EC46F", "#93BB65",
+      {"prairie", "#A3C274", "#BDC180", "#FBE3BE", "#9EC46F", "#93BB65",
        {"oak", "oak", "poplar", "maple"}, 72, "river", "wood", "ppVLLMCH", false, "river"},
       {"plains", "#A0BD77", "#D9C877", "#FFE6BE", "#9EC46F", "#93BB65",
        {"oak", "pine", "maple"}, 64, "fields", "wood", "VpHLLMCp"},

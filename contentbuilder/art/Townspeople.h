@@ -51,8 +51,8 @@ struct Stance {
   bool walks = false;  // on legs that are drawn apart
 };
 
-// Whoever is seen from near has fingers and a window in his eyes; so he has when one comes close to him in
-// town. Groups of friends look the same from everywhere.
+// Whoever is seen from near has fingers and a window in his eyes. In town eyes are large and dark, and there
+// are fingers once one comes close. Groups of friends look the same from everywhere.
 enum class Seen { FromAfar, InGroup, CloseUp, FromNear };
 
 Shape DrawPerson(Who who, const Stance& stance, Seen seen = Seen::FromAfar);
