@@ -21,7 +21,7 @@ constexpr Hour kMorning{34, 70, "#FFDFAC", 2.9f, "#6C97D9", "#9E919E", "#D6EEF6"
     kAfternoon{31, 68, "#FFD698", 3.1f, "#628BD7", "#9A8B9C", "#E2E8F0", 175, 450, 0.58f, 0.46f},
     kSunny{27, 65, "#FFCA7E", 3.3f, "#567DD6", "#8F7C9C", "#F4E0CC", 165, 430, 0.68f, 0.66f},
     kHoney{28, 66, "#FFCA7C", 3.4f, "#5E85D7", "#968498", "#FBE2C2", 170, 450, 0.61f, 0.52f},
-    kDesert{26, 63, "#FFC880", 3.5f, "#4A7FCE", "#8C8294", "#F8CFA4", 190, 500, 0.5f, 0.62f, true},
+    kDesert{27, 63, "#FFCE88", 3.6f, "#5590E4", "#A08C96", "#FFDCAE", 190, 500, 0.52f, 0.6f, true},
     kSunset{28, 66, "#FFC074", 3.3f, "#5985DC", "#7E80AC", "#FFCDAE", 175, 480, 0.6f, 0.62f, true},
     kNeon{32, 68, "#FFC48C", 2.8f, "#5F80E0", "#9C7CB2", "#F8BCD0", 170, 470, 0.5f, 0.48f, true},
     kWhiteNight{30, 66, "#FFD29C", 2.6f, "#6894E5", "#868ECE", "#E8C2DB", 165, 450, 0.47f, 0.4f, true},

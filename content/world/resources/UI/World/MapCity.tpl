@@ -5,7 +5,7 @@
   "children": [
     { "name": "Locked", "rect": { "size": [10, 10] },
       "children": [
-        { "use": "UI/Kit/Image", "name": "Shade", "at": [0, 40], "size": [780, 620], "sprite": "UI/Sprites/UI/glow", "color": "#00143C", "components": [ { "type": "Image", "keepsAspect": false }, { "type": "CanvasGroup", "alpha": 0.2 } ] },
+        { "use": "UI/Kit/Image", "name": "Shade", "at": [0, 40], "size": [780, 620], "sprite": "UI/Sprites/UI/glow", "color": "#00143C", "components": [ { "type": "Image", "keepsAspect": false }, { "type": "CanvasGroup", "alpha": 0.15 } ] },
         { "name": "Sign", "rect": { "at": [0, -122], "size": [256, 56] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_cream", "raycastTarget": false }, "CanvasGroup" ],
           "children": [
             { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [52, 4, 22, 6], "fontSize": 28 },
