@@ -43,7 +43,7 @@ engine::Image DrawMap(const Made& made, const std::string& map, const std::vecto
   for (size_t i = 0; i < drawn.pixels.size(); ++i) {
     if (i % 4 == 3) continue;
     const int model = onBlack.pixels[i], paper = std::max(onGrey.pixels[i] - model, 0);
-    drawn.pixels[i] = uint8_t(std::min(model * 9 / 8 + paper * drawn.pixels[i] / flat[i % 4], 255));
+    drawn.pixels[i] = uint8_t(std::min(model * 13 / 12 + paper * drawn.pixels[i] / flat[i % 4], 255));
   }
   return drawn;
 }
@@ -139,7 +139,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{{file + ".tpl", MapObject(lists, map).dump()}};
                        }});
     recipes.push_back({.name = file + "_picture.png",
-                       .version = "world map picture 113",
+                       .version = "world map picture 116",
                        .settings = places,
                        .rows = {},
                        .uses = {"resources/art/palette.mat"},
