@@ -17,7 +17,7 @@ struct Kind {
   UIState state;
   const char* text;
 };
-constexpr Kind kKinds[] = {{UIState::Exterior_Eye, "exterior"},
+constexpr Kind kKinds[] = {{UIState::Exterior, "exterior"},
                            {UIState::Interior_TopDown, "floorplan"},
                            {UIState::Room_Inner, "interior"}};
 
