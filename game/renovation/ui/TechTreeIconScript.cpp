@@ -17,6 +17,7 @@ DESCRIBE(TechTreeIconScript) {
   Field("ground", &TechTreeIconScript::ground);
   Field("skillName", &TechTreeIconScript::skillName);
   Field("tooltipText", &TechTreeIconScript::tooltipText);
+  Field("level", &TechTreeIconScript::level);
   Field("progressBar", &TechTreeIconScript::progressBar);
   Field("locked", &TechTreeIconScript::locked);
   Field("Store", &TechTreeIconScript::Store);
@@ -74,6 +75,7 @@ bool TechTreeIconScript::IsForSale() const {
 }
 
 void TechTreeIconScript::ShowProgress(const SkillProgress& progress) {
+  level->SetText(std::to_string(progress.level));
   progressBar->SetText(progress.Label());
   progressBar->SetFillPercentage(progress.Fill());
 }

@@ -17,7 +17,7 @@ class TechTreeIconScript : public Component {
 
   Ref<UIImage> icon;
   Ref<CanvasGroup> ground;  // its colour
-  Ref<CMTextUIHelper> skillName, tooltipText;
+  Ref<CMTextUIHelper> skillName, tooltipText, level;
   Ref<UIProgressBar> progressBar;
   Ref<Object> locked, Store, news;  // a golden frame
   Ref<Button> button;

@@ -9,6 +9,8 @@
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
 #include "liveops/InterfaceAnalytics.h"
+#include "renovation/SkillProgress.h"
+#include "renovation/SwatchSlots.h"
 #include "ui/BackButtonManager.h"
 #include "ui/BackKey.h"
 #include "ui/hud/Menus.h"
@@ -23,6 +25,7 @@ DESCRIBE(TechTreeUIScript) {
   Field("ConstructionTab", &TechTreeUIScript::ConstructionTab);
   Field("StagingTab", &TechTreeUIScript::StagingTab);
   Field("swatchMenuUIScript", &TechTreeUIScript::swatchMenuUIScript);
+  Field("hero", &TechTreeUIScript::hero);
   Field("icon", &TechTreeUIScript::icons);
   Action("ShowTechTree", &TechTreeUIScript::ShowTechTree);
   Action("SelectTab", &TechTreeUIScript::SelectTab);
@@ -32,6 +35,19 @@ namespace {
 
 constexpr const char* kBackKey = "TechTreeUIScript_ShowTechTree";
 constexpr int kStoreShelfOfSkills = 4;
+
+// To its next level. One with a place for a new colour comes before all others.
+float NearnessOf(const std::string& skill) {
+  const auto& owned = PlayerSkills();
+  const auto row = owned.find(skill);
+  if (row == owned.end()) return -2;
+  if (std::ranges::any_of(row->second.skillTreeLevelInfo, [](const SkillTreeLevelInfoItem& level) {
+        return SwatchSlots::FreeSlots(level) > 0;
+      }))
+    return 1;
+  const SkillProgress progress = SkillProgress::Of(skill);
+  return progress.isMax ? -1 : progress.Fill();
+}
 
 }  // namespace
 
@@ -92,13 +108,22 @@ void TechTreeUIScript::SelectTab(TechTreeTabType tab) {
   const bool isStaging = tab == TechTreeTabType::STAGING;
   ConstructionTab->SetSelected(!isStaging);
   StagingTab->SetSelected(isStaging);
-  icons.Fill(SkillsOf(tab), [this](TechTreeIconScript& icon, const std::string& skill) {
-    icon.Setup(skill);
-    SetTap(*icon.button, [this, &icon] { OnIconTapped(icon); });
-  });
+  std::vector<std::string> skills = SkillsOf(tab);
+  hero->SetActive(!skills.empty());
+  if (!skills.empty()) {
+    const auto next = std::ranges::max_element(skills, {}, NearnessOf);
+    ShowIcon(*hero, *next);
+    skills.erase(next);
+  }
+  icons.Fill(skills, [this](TechTreeIconScript& icon, const std::string& skill) { ShowIcon(icon, skill); });
   techTreeScrollRect->SetVerticalPosition(1);
   isStaging ? InterfaceAnalytics::RegisterSkillTreeStagingTab()
             : InterfaceAnalytics::RegisterSkillTreeRenovationTab();
+}
+
+void TechTreeUIScript::ShowIcon(TechTreeIconScript& icon, const std::string& skill) {
+  icon.Setup(skill);
+  SetTap(*icon.button, [this, &icon] { OnIconTapped(icon); });
 }
 
 void TechTreeUIScript::OnIconTapped(const TechTreeIconScript& tapped) {

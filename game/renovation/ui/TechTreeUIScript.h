@@ -25,6 +25,7 @@ class TechTreeUIScript : public HudMenuScript {
   Ref<ScrollView> techTreeScrollRect;
   Ref<UIHeaderTab> ConstructionTab, StagingTab;
   Ref<TechTreeSwatchMenuUIScript> swatchMenuUIScript;
+  Ref<TechTreeIconScript> hero;  // what the player learns next
   Rows<TechTreeIconScript> icons;
 
  protected:
@@ -33,6 +34,7 @@ class TechTreeUIScript : public HudMenuScript {
 
  private:
   static std::vector<std::string> SkillsOf(TechTreeTabType tab);
+  void ShowIcon(TechTreeIconScript& icon, const std::string& skill);
   void OnIconTapped(const TechTreeIconScript& tapped);
   void ShowSwatches(const std::string& skill);
 
