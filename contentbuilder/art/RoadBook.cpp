@@ -93,17 +93,17 @@ Shape DrawLand() {
              0.8f + 0.3f * Noise::Random(i, 4));
   // Flowers in front, where the road leaves room for them.
   Shape leaves, blossoms;
-  for (unsigned i = 0; const auto& [x, z, size] : {Vector3{-2.4f, 6, 1.5f},
-                                                   {-5, 4.6f, 1.9f},
-                                                   {-7.6f, 6, 1.6f},
-                                                   {-14, 5.4f, 1.9f},
-                                                   {-17, 4, 2.2f},
-                                                   {-18.6f, 6.6f, 1.8f},
-                                                   {2, -4.6f, 1.5f},
-                                                   {-1, -3.4f, 1.3f},
-                                                   {15, -1, 1.3f}})
+  for (unsigned i = 0; const auto& [x, z, size] : {Vector3{-11.6f, 6.8f, 1.7f},
+                                                   {-14.2f, 5.6f, 2},
+                                                   {-17, 4.4f, 2.2f},
+                                                   {-18.4f, 6.8f, 1.8f},
+                                                   {1.6f, 6.8f, 1.5f},
+                                                   {-0.8f, 7, 1.7f},
+                                                   {18.6f, 4.6f, 1.9f},
+                                                   {16.4f, 6.8f, 1.7f},
+                                                   {19.6f, 1.4f, 1.5f}})
     AddHydrangea(leaves, blossoms, {x, 0, z}, size, i++);
-  for (unsigned i = 0; const auto& [x, z] : {Vector2{-10.6f, 5.6f}, {-3.4f, -1.2f}, {-21, -3}})
+  for (unsigned i = 0; const auto& [x, z] : {Vector2{13.4f, 6.2f}, {-8.8f, 6.8f}, {4.8f, -12}})
     AddLavender(leaves, blossoms, {x, 0, z}, {1.8f, 1.5f, 1}, i++);
   for (Part& part : leaves.parts)  // as light as all else there
     for (Vertex& corner : part.corners)
@@ -199,15 +199,17 @@ Vector3 OnPiece(float along, float aside, float high) {
 class Winding {
  public:
   Winding() {
-    constexpr std::array<Vector2, 9> bends = {{{36, -24},
-                                               {27, -16},
-                                               {19, -8},
-                                               {7.6f, 3.6f},
-                                               {-4.6f, -11.5f},
-                                               {-12, -3.4f},
-                                               {-21, -11},
-                                               {-27, -22},
-                                               {-29, -34}}};
+    constexpr std::array<Vector2, 11> bends = {{{43, -28},
+                                                {28.8f, -19.6f},
+                                                {17.8f, -6.9f},
+                                                {9, 0.6f},
+                                                {3.9f, -2.2f},
+                                                {-1.8f, -12.5f},
+                                                {-5.6f, -6.2f},
+                                                {-8.1f, 0.6f},
+                                                {-12.9f, -4.1f},
+                                                {-19.9f, -17.2f},
+                                                {-26.6f, -35.6f}}};
     constexpr int steps = 24;
     for (size_t i = 1; i + 2 < bends.size(); ++i)
       for (int step = 0; step < steps; ++step) {
@@ -332,7 +334,7 @@ void AddRoad(Recipes& recipes) {
     shot.background = *Color::Parse("#4FA8EE");
     return shot;
   });
-  recipes.back().settings = "land 7";
+  recipes.back().settings = "land 8";
   for (const Paving& paving : {Paving{"road", "#B4BCC6", "#7C8896", "#F3E9D6"},
                                Paving{"road_done", "#FFC640", "#D08420", "#FFF3CE"}}) {
     AddPicture(recipes, kScenes + paving.name + ".png", [paving] {
@@ -356,7 +358,7 @@ void AddRoad(Recipes& recipes) {
           },
           int(winding.Length() / 0.75f / kWide)));
     });
-    recipes.back().settings = "winding 2";
+    recipes.back().settings = "winding 3";
   }
 }
 

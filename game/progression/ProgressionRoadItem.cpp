@@ -21,6 +21,7 @@ DESCRIBE(ExtraReward) {
 
 DESCRIBE(ProgressionRoadItem) {
   Field("button", &ProgressionRoadItem::button);
+  Field("halo", &ProgressionRoadItem::halo);
   Field("stand", &ProgressionRoadItem::stand);
   Field("rewardIcon", &ProgressionRoadItem::rewardIcon);
   Field("cityPicture", &ProgressionRoadItem::cityPicture);
@@ -48,8 +49,9 @@ DESCRIBE(ProgressionRoadStop) {
   Field("done", &ProgressionRoadStop::done);
   Field("level", &ProgressionRoadStop::level);
   Field("reached", &ProgressionRoadStop::reached);
+  Field("Sign", &ProgressionRoadStop::Sign);
+  Field("rewardName", &ProgressionRoadStop::rewardName);
   Field("requiredSales", &ProgressionRoadStop::requiredSales);
-  Field("reachedSales", &ProgressionRoadStop::reachedSales);
   Field("levelText", &ProgressionRoadStop::levelText);
 }
 
@@ -61,6 +63,8 @@ constexpr float HEIGHT_COLLECTED = 240, HEIGHT_MINOR = 320, HEIGHT_MAJOR = 340;
 constexpr float kWidth = 300, kCityWidth = 510, kCityName = 1.28f;  // is that much larger
 constexpr float kBetween = 64;                                      // two cards
 constexpr float kNext = 1.04f, kAhead = 0.86f, kBehind = 0.74f, kCity = 0.97f;
+constexpr float kGoal = 1.25f;  // the city at the end of a winding road
+constexpr float kSign = 168, kNamedSign = 332;
 constexpr float kButton = 84, kText = 46, kTallest = 420;  // with the button or text that a ready card has
 
 float HeightOf(ProgressionRoadItem::ProgressionRoadRewardType type) {
@@ -99,11 +103,11 @@ float SizeOf(const ProgressionRoad& road, int milestone) {
 
 // ---- A winding road, as "UI/Sprites/Scenes/winding_road" has it
 
-constexpr float kLand = 1748, kLandHeight = 682, kHomeTown = 440, kNextTown = 480;
+constexpr float kLand = 1748, kLandHeight = 682, kNextTown = 620, kHomeTown = ProgressionRoadStop::kHomeTown;
 // How high its middle runs in the picture, at each twentieth of the way across.
-constexpr std::array kCourse = {0.41f,  0.405f, 0.38f,  0.31f,  0.25f,  0.195f, 0.155f,
-                                0.155f, 0.193f, 0.242f, 0.295f, 0.343f, 0.36f,  0.327f,
-                                0.29f,  0.283f, 0.325f, 0.37f,  0.39f,  0.39f,  0.39f};
+constexpr std::array kCourse = {0.44f,  0.44f,  0.425f, 0.34f,  0.273f, 0.225f, 0.2f,
+                                0.2f,   0.23f,  0.28f,  0.347f, 0.37f,  0.31f,  0.23f,
+                                0.205f, 0.265f, 0.34f,  0.34f,  0.34f,  0.34f,  0.34f};
 
 float HeightOfRoad(float x) {  // from the middle of the land
   const float at = std::clamp(x / kLand, 0.0f, 1.0f) * (kCourse.size() - 1);
@@ -124,9 +128,11 @@ float PlaceOnWinding(const ProgressionRoad& road, int milestone) {
 
 // Who has come to a stop has just left it, so that it doesn't hide him.
 float ShareOnWinding(const ProgressionRoad& road, int milestone) {
-  constexpr float kJustLeft = 0.36f;
+  constexpr float kLeftHome = 0.34f, kJustLeft = 0.48f;
   const float share = road.ShareOfWayTo(milestone);
-  return share == 0 && (milestone == 0 || road.ShareOfWayTo(milestone - 1) >= 1) ? kJustLeft : share;
+  if (share > 0) return share;
+  if (milestone == 0) return kLeftHome;
+  return road.ShareOfWayTo(milestone - 1) >= 1 ? kJustLeft : 0;
 }
 
 float WidthOfStop(const ProgressionRoad& road, int milestone) {
@@ -148,7 +154,7 @@ void ProgressionRoadItem::SetupReward(const ProgressionRoadReward& reward) {
   picture.SetSprite(isCity ? Pictures::GetLargeImages("city_sight_" + reward.subType)
                            : GetRewardIcon(reward));
   for (const auto& part : {cityPicture->Owner(), cityRibbon.Get()}) part->SetActive(isCity);
-  stand->SetActive(!isCity);
+  for (const auto& part : {stand, halo}) part->SetActive(!isCity);
   for (const auto& label : {rewardText, readyText}) label->SetText(GetRewardText(reward).text);
   rewardText->GetTransform()->SetLocalScale(Vector3::One() * (isCity ? kCityName : 1));
   using enum ProgressionRoadRewardType;
@@ -178,14 +184,17 @@ void ProgressionRoadItem::SetProgressionRoadItemState(ProgressionRoadItemState s
   bool isReady = state == UNLOCKED_NEXT, isCity = type_ == ProgressionRoadRewardType::CITY;
   nextTag->SetActive(state == LOCKED_NEXT);
   collectTag->SetActive(isReady);
-  const bool isTextAbove = isReady && !isCity;  // the button takes its place
-  rewardText->SetActive(!isTextAbove);
+  const bool isTextAbove = isReady && !isCity && !isNamedBelow_;  // the button takes its place
+  rewardText->SetActive(!isTextAbove && !isNamedBelow_);
   readySign->SetActive(isTextAbove);
   const float below = isReady && isCity ? kButton : 0, above = isTextAbove ? kText : 0;
   rewardBox->SetOffsetMin({0, below});
   rewardBox->SetOffsetMax({0, -above});
   RectTransform::Of(*this)->SetHeight(std::min(HeightOf(type_) + below + above, kTallest));
-  glow->SetActive(isReady || state == LOCKED_NEXT);
+  constexpr float kCityShines = 1.6f, kAboveRoofs = 120, kBehindReward = 40;
+  glow->SetActive(isReady || state == LOCKED_NEXT || isCity);
+  glow->GetTransform()->SetLocalScale(Vector3::One() * (isCity ? kCityShines : 1));
+  glow->Get<RectTransform>()->SetAnchoredPosition({0, isCity ? kAboveRoofs : kBehindReward});
   checkMark->SetActive(state == COLLECTED);
   // A prop can always be looked at.
   button->SetInteractable(isReady || reward_.type == GameConstants::PROP);
@@ -199,6 +208,8 @@ void ProgressionRoadItem::SetProgressionRoadItemState(ProgressionRoadItemState s
 void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
   const ProgressionRoadReward& reward = road.At(milestone);
   RectTransform::Of(*this)->SetWidth(WidthOfStop(road, milestone));
+  const bool isNamedBelow = road.Winds() && !IsCity(road, milestone);
+  if (isNamedBelow) card->SetNamedBelow();
   card->Setup(reward, StateOf(road, milestone, road.user->milestonesCollected));
   bool hasPremium = !road.isCityRoad && reward.premiumReward;
   premiumCard->SetActive(hasPremium);
@@ -211,12 +222,14 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
     below.SetHeight(std::min(below.Height(), HEIGHT_MAJOR));  // there is no more room
   }
 
-  card->GetTransform()->SetLocalScale(Vector3::One() * SizeOf(road, milestone));
+  card->GetTransform()->SetLocalScale(
+      Vector3::One() * (IsCity(road, milestone) && road.Winds() ? kGoal : SizeOf(road, milestone)));
 
-  const std::string sales = std::to_string(reward.amountToUnlock);
-  requiredSales->SetText(sales);
-  reachedSales->SetText(sales);
-  reached->SetActive(milestone < road.user->milestonesUnlocked);
+  requiredSales->SetText(std::to_string(reward.amountToUnlock));
+  reached->SetActive(milestone < road.user->milestonesUnlocked && !isNamedBelow);
+  rewardName->SetActive(isNamedBelow);
+  rewardName->SetText(GetRewardText(reward).text);
+  Sign->SetWidth(isNamedBelow ? kNamedSign : kSign);
   ShowWay(road, milestone);
 }
 
@@ -244,7 +257,7 @@ void ProgressionRoadStop::ShowWay(const ProgressionRoad& road, int milestone) {
 
 // Its foot on the road, and the sign before it.
 void ProgressionRoadStop::StandOnWinding(const ProgressionRoad& road, int milestone, float share) {
-  constexpr float kFoot = -12, kTownFoot = 10, kSign = -114;
+  constexpr float kFoot = -12, kTownFoot = 0, kSign = -114;
   const float from = PlaceOnWinding(road, milestone - 1), to = PlaceOnWinding(road, milestone),
               height = HeightOfRoad(to), foot = IsCity(road, milestone) ? kTownFoot : kFoot;
   line->SetAnchoredPosition({0, height});

@@ -22,6 +22,7 @@ class ProgressionRoadItem : public Component {
 
   void Setup(const ProgressionRoadReward& reward, ProgressionRoadItemState state);
   void SetProgressionRoadItemState(ProgressionRoadItemState state);
+  void SetNamedBelow() { isNamedBelow_ = true; }  // the stop's sign bears its name
   ProgressionRoadItemState State() const { return state_; }
   const ProgressionRoadReward& Reward() const { return reward_; }
 
@@ -30,6 +31,7 @@ class ProgressionRoadItem : public Component {
   Ref<CMTextUIHelper> rewardText, readyText;  // the latter above its button
   Ref<RectTransform> rewardBox;               // makes room for the button below it
   Ref<Object> cityRibbon, stand;              // below the text of cities, and of all other rewards
+  Ref<Object> halo;                           // parts a reward from the trees behind it
   Ref<Object> readySign, nextTag, collectTag, glow, checkMark;
   Rows<ExtraReward> extras;
 
@@ -37,6 +39,7 @@ class ProgressionRoadItem : public Component {
   void SetupReward(const ProgressionRoadReward& reward);
   void SetProgressionRoadRewardType(ProgressionRoadRewardType type);
 
+  bool isNamedBelow_ = false;
   ProgressionRoadReward reward_;
   ProgressionRoadRewardType type_ = ProgressionRoadRewardType::MINOR;
   ProgressionRoadItemState state_ = ProgressionRoadItemState::LOCKED;
@@ -48,6 +51,7 @@ class ProgressionRoadStop : public Component {
   void Setup(const ProgressionRoad& road, int milestone);
   // How far the player is on a winding road, from 0 to 1 of the picture's width.
   static float DrivenShare(const ProgressionRoad& road);
+  static constexpr float kHomeTown = 330;  // how wide the town is where a winding road begins
 
   Ref<ProgressionRoadItem> card, premiumCard;
   Ref<RectTransform> line;        // all of it, to move up and down
@@ -57,7 +61,8 @@ class ProgressionRoadStop : public Component {
   Ref<UIImage> done;              // of the way
   Ref<RectTransform> level;       // how far the player is, when he is on this way
   Ref<Object> reached;            // lies over the sign with the number of sales
-  Ref<CMTextUIHelper> requiredSales, reachedSales, levelText;
+  Ref<RectTransform> Sign;        // with that number
+  Ref<CMTextUIHelper> requiredSales, rewardName, levelText;
 
  private:
   void ShowWay(const ProgressionRoad& road, int milestone);

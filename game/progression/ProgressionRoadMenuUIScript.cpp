@@ -41,6 +41,8 @@ DESCRIBE(ProgressionRoadMenuUIScript) {
   Field("descriptionText", &ProgressionRoadMenuUIScript::descriptionText);
   Field("seasonTimerText", &ProgressionRoadMenuUIScript::seasonTimerText);
   Field("cityPicture", &ProgressionRoadMenuUIScript::cityPicture);
+  Field("hint", &ProgressionRoadMenuUIScript::hint);
+  Field("Home", &ProgressionRoadMenuUIScript::Home);
   Field("start", &ProgressionRoadMenuUIScript::start);
   Field("board", &ProgressionRoadMenuUIScript::board);
   Field("homeRoad", &ProgressionRoadMenuUIScript::homeRoad);
@@ -146,14 +148,15 @@ void ProgressionRoadMenuUIScript::ChooseRoad(bool forceCityProgression) {
 void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
   constexpr float kHeight = 800, kBelowTheMiddle = -252;
   constexpr float kHeightWithSecondCards = 892, kBetweenTheCards = -122;
-  constexpr float kAboveTheRoad = 118, kBesideTheWinding = -8;  // the board
+  constexpr float kHomeWidth = 440, kFarTown = 0.66f;
   road_ = road;
   cityName->SetText(GameText(CityNameId(city_).c_str()));
   if (SpritePtr picture = Pictures::GetLargeImages("city_sight_" + CityNameId(city_)))
     cityPicture->SetSprite(picture);
   const bool leadsToCity = road.isCityRoad && city_ < Cities::HIGHEST_AVAILABLE_CITY_ID;
-  descriptionText->SetText(leadsToCity ? GameText("cityProgressionRoad_subHeader")
-                                       : GameText("houseProgressionRoad_subHeader"));
+  for (const auto& label : {descriptionText, hint})
+    label->SetText(leadsToCity ? GameText("cityProgressionRoad_subHeader")
+                               : GameText("houseProgressionRoad_subHeader"));
   helpButton->SetActive(!road.isCityRoad);
   const bool hasSecondCards =
       !road.isCityRoad && std::ranges::any_of(*road.rewards, [](const ProgressionRoadReward& reward) {
@@ -164,7 +167,10 @@ void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
   const bool winds = road.Winds();
   winding->SetActive(winds);
   homeRoad->SetActive(!winds);
-  board->SetAnchoredPosition({0, winds ? kBesideTheWinding : kAboveTheRoad});
+  board->SetActive(!winds);
+  hint->SetActive(winds);
+  Home->SetWidth(winds ? ProgressionRoadStop::kHomeTown : kHomeWidth);
+  cityPicture->GetTransform()->SetLocalScale(Vector3::One() * (winds ? kFarTown : 1));
   if (winds) driven->SetFillAmount(ProgressionRoadStop::DrivenShare(road));
   RectTransform::Of(*this)->SetHeight(hasSecondCards ? kHeightWithSecondCards : kHeight);
   stops.Fill(road.rewards->size(), [this, line](ProgressionRoadStop& stop, size_t i) {

@@ -17,10 +17,11 @@ class ProgressionRoadMenuUIScript : public HudMenuScript, public HudPopup<CityRo
   void OnHelpTapped();
 
   Ref<CMTextUIHelper> cityName, descriptionText, seasonTimerText;
+  Ref<CMTextUIHelper> hint;  // the same in the sky above a winding road
   Ref<UIImage> cityPicture;
-  Ref<RectTransform> start;  // of the road, with that city
-  Ref<RectTransform> board;  // tells what to do there
-  Ref<UIImage> driven;       // of a winding road
+  Ref<RectTransform> Home, start;  // of the road, with that city
+  Ref<RectTransform> board;        // tells what to do there
+  Ref<UIImage> driven;             // of a winding road
   Ref<Object> winding, homeRoad;
   Ref<Object> seasonTimer, helpButton, leftArrow, rightArrow, blocker;
   Ref<CanvasGroup> roadGroup;

@@ -21,6 +21,7 @@
                   { "name": "board", "rect": { "at": [0, 118], "size": [400, 134] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
                     "children": [ { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "stretch", "margins": [22, 20, 22, 16], "fontSize": 33, "font": "Quicksand Heavy" } ] } ] } ] },
           { "use": "UI/Road/RoadStop", "name": "stop" } ] },
+        { "use": "UI/Kit/Label", "name": "hint", "anchor": "top", "at": [-230, -58], "size": [900, 60], "fontSize": 42, "style": "WhiteText_Outline" },
         { "use": "UI/Kit/BackButton", "name": "leftArrow", "active": false, "anchor": "left", "at": [58, -262], "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnLeftArrowTapped" ] },
         { "use": "UI/Kit/BackButton", "name": "rightArrow", "active": false, "anchor": "right", "at": [-58, -262], "icon": "UI/Sprites/UI/sign_next", "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnRightArrowTapped" ] } ] },
     { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "margins": [-26, -22, -26, -18], "sprite": "UI/Sprites/UI/rim", "keepsAspect": false },

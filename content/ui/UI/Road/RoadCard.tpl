@@ -4,6 +4,7 @@
     { "use": "UI/Kit/RewardGlow", "name": "glow", "anchor": "center", "at": [0, 40], "size": [490, 490], "active": false, "change": { "Wheel": { "color": "#FFD23F" }, "Glow": { "sprite": "UI/Sprites/UI/glow", "color": "#FFF0A0" } } },
     { "name": "reward", "rect": { "anchor": "stretch" },
       "children": [
+        { "use": "UI/Kit/Image", "name": "halo", "at": [0, 40], "size": [400, 400], "sprite": "UI/Sprites/UI/glow", "color": "#FFF6D0C0" },
         { "use": "UI/Kit/Image", "name": "cityPicture", "anchor": "stretch", "margins": [-50, 24, -50, -80] },
         { "name": "cityRibbon", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, -14], "size": [-40, 104] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_teal", "raycastTarget": false } ] },
         { "use": "UI/Kit/Image", "name": "stand", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, -10], "size": [0, 150], "sprite": "UI/Sprites/Things/stand" },

@@ -15,12 +15,14 @@
               "components": [ { "type": "Image", "sprite": "UI/Sprites/Scenes/road", "raycastTarget": false } ],
               "children": [
                 { "name": "done", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Scenes/road_done", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] } ] },
-            { "name": "Sign", "rect": { "at": [0, 58], "size": [168, 84] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_cream", "raycastTarget": false } ],
+            { "name": "Sign", "rect": { "at": [0, 58], "size": [168, 84] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/strip", "raycastTarget": false } ],
               "children": [
-                { "use": "UI/Kit/Label", "name": "requiredSales", "anchor": "stretch", "margins": [80, 12, 16, 8], "fontSize": 48, "font": "Quicksand Heavy", "style": "DarkBrownText" },
-                { "name": "reached", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold", "raycastTarget": false } ],
-                  "children": [ { "use": "UI/Kit/Label", "name": "reachedSales", "anchor": "stretch", "margins": [80, 12, 16, 8], "fontSize": 48, "font": "Quicksand Heavy", "style": "DarkBrownText" } ] },
-                { "use": "UI/Kit/Image", "name": "House", "anchor": "left", "at": [48, 4], "size": [78, 78], "sprite": "UI/Sprites/HUD/home" } ] },
+                { "name": "reached", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold", "raycastTarget": false } ] },
+                { "name": "Sales", "rect": { "anchor": "right", "pivot": [1, 0.5], "size": [168, 84] },
+                  "children": [
+                    { "use": "UI/Kit/Image", "name": "House", "anchor": "left", "at": [48, 4], "size": [78, 78], "sprite": "UI/Sprites/HUD/home" },
+                    { "use": "UI/Kit/Label", "name": "requiredSales", "anchor": "left", "at": [116, 2], "size": [72, 64], "fontSize": 48, "font": "Quicksand Heavy", "style": "DarkBrownText" } ] },
+                { "use": "UI/Kit/Label", "name": "rewardName", "anchor": "stretch", "margins": [24, 8, 166, 6], "fontSize": 30, "font": "Quicksand Heavy" } ] },
             { "name": "drive", "rect": { "pivot": [1, 0.5], "at": [0, -14], "size": [152, 176] },
               "children": [
                 { "name": "level", "rect": { "anchor": "center", "size": [0, 0] },
