@@ -11,9 +11,10 @@
           { "use": "UI/Kit/Image", "name": "Shade", "anchor": "bottom", "at": [0, 26], "size": [210, 44], "sprite": "UI/Sprites/UI/glow", "color": "#4A372890", "keepsAspect": false } ] },
       { "use": "UI/Kit/Image", "name": "completeVFX", "active": false, "at": [0, 44], "size": [216, 216], "sprite": "UI/Sprites/UI/glow" },
       { "use": "UI/Kit/Image", "name": "icon", "at": [0, 44], "size": [160, 160] },
+      { "use": "UI/Kit/Image", "name": "piece", "anchor": "bottomLeft", "pivot": [0.5, 0], "at": [58, 96], "size": [92, 92] },
       { "use": "UI/Kit/Image", "name": "completeIcon", "active": false, "anchor": "topRight", "at": [-40, -40], "size": [64, 64], "sprite": "UI/Sprites/Misc/icon_checkmark" },
-      { "use": "UI/Kit/Label", "name": "jobText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 50], "size": [-24, 42], "fontSize": 32, "font": "Quicksand Heavy" },
-      { "use": "UI/Kit/Label", "name": "roomText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 19], "size": [-28, 34], "fontSize": 28, "style": "GreyText" },
+      { "use": "UI/Kit/Label", "name": "jobText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 50], "size": [-44, 42], "fontSize": 32, "font": "Quicksand Heavy" },
+      { "use": "UI/Kit/Label", "name": "roomText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 19], "size": [-44, 34], "fontSize": 28, "style": "GreyText" },
       { "name": "statusPanel", "active": false, "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 50], "size": [-24, 44] },
         "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false }, { "type": "HorizontalLayout", "alignment": "Center", "spacing": 12, "padding": [14, 2, 14, 2], "controlsWidth": true } ],
         "children": [

@@ -31,6 +31,7 @@ DESCRIBE(ChecklistCardScript) {
   Field("icon", &ChecklistCardScript::icon);
   Field("wall", &ChecklistCardScript::wall);
   Field("floor", &ChecklistCardScript::floor);
+  Field("piece", &ChecklistCardScript::piece);
   Field("skirting", &ChecklistCardScript::skirting);
   Field("cardBackground", &ChecklistCardScript::cardBackground);
   Field("statusPanel", &ChecklistCardScript::statusPanel);
@@ -49,12 +50,14 @@ std::string NameOfJob(const ChecklistCard& card) {
   return skill ? skill->AbilityName() : "";
 }
 
+SpritePtr PieceOf(const std::string& roomKind) {
+  SpritePtr piece = Pictures::GetTechTreeIcons("staging_" + ToLower(roomKind));
+  return piece ? piece : Assets::Resources().FindSprite("UI/Sprites/Misc/icon_staging");
+}
+
 // What waits for work is shown as it is now, broken.
 SpritePtr PictureOf(const ChecklistCard& card) {
-  if (card.isStaging) {
-    SpritePtr piece = Pictures::GetTechTreeIcons("staging_" + ToLower(card.roomKind));
-    return piece ? piece : Assets::Resources().FindSprite("UI/Sprites/Misc/icon_staging");
-  }
+  if (card.isStaging) return PieceOf(card.roomKind);
   const bool isOld = card.priority == ChecklistCard::Priority::Incomplete;
   SpritePtr old = isOld ? Pictures::GetTechTreeIcons("old_" + ToLower(card.skillId.substr(0, 5))) : nullptr;
   return old ? old : Pictures::GetTechTreeIcons(card.skillId);
@@ -97,6 +100,12 @@ void ChecklistCardScript::PaintRoom() {
   wall->SetColor(*Color::Parse(paint.wall));
   floor->SetColor(*Color::Parse(paint.floor));
   skirting->SetActive(!isOutside);
+  constexpr float kBesideThePiece = 24;
+  const bool hasPiece = !isOutside && !card_.isStaging;
+  piece->SetActive(hasPiece);
+  if (hasPiece) piece->SetSprite(PieceOf(card_.roomKind));
+  RectTransform& broken = *RectTransform::Of(*icon);
+  broken.SetAnchoredPosition({hasPiece ? kBesideThePiece : 0, broken.AnchoredPosition().y});
 }
 
 JobPtr ChecklistCardScript::FindJob() const {

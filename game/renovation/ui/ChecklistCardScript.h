@@ -17,6 +17,7 @@ class ChecklistCardScript : public Component {
   Ref<CanvasGroup> canvasGroup;
   Ref<CMTextUIHelper> roomText, jobText, statusText, rushAmount;
   Ref<UIImage> icon, wall, floor;  // it lies in its room
+  Ref<UIImage> piece;              // that one knows the room by
   Ref<ImageColorHelper> cardBackground;
   Ref<Object> statusPanel, rushIcon, skirting, completeIcon, completeVFX;
   Ref<UINotification> notification;

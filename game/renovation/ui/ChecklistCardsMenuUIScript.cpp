@@ -27,6 +27,7 @@ DESCRIBE(ChecklistCardsMenuUIScript) {
   Field("filledStars", &ChecklistCardsMenuUIScript::filledStars);
   Field("nextStars", &ChecklistCardsMenuUIScript::nextStars);
   Field("sellButton", &ChecklistCardsMenuUIScript::sellButton);
+  Field("sellText", &ChecklistCardsMenuUIScript::sellText);
   Field("animationBlocker", &ChecklistCardsMenuUIScript::animationBlocker);
   Action("CollapseUncollapse", &ChecklistCardsMenuUIScript::CollapseUncollapse);
   Action("OnAnimationBlockerTapped", &ChecklistCardsMenuUIScript::OnAnimationBlockerTapped);
@@ -76,8 +77,11 @@ void ChecklistCardsMenuUIScript::Refresh() {
     nextStars[i]->SetActive(static_cast<int>(i) == list.Stars());
   }
   // It invites to sell once there is a star to show.
+  const bool invites = list.Stars() > 0;
   sellButton->SetSprite(
-      Assets::FindSprite(list.Stars() > 0 ? "UI/Sprites/UI/button_gold" : "UI/Sprites/UI/button_cream"));
+      Assets::FindSprite(invites ? "UI/Sprites/UI/button_gold" : "UI/Sprites/UI/button_teal"));
+  sellText->SetTextColor(invites ? CMTextUIHelper::ColorType::DarkBrownText
+                                 : CMTextUIHelper::ColorType::WhiteText);
   Fold();
   if (std::exchange(isOpening_, false) && !isNews) StartTask(ScrollToWork());
   if (!isNews) return SetPredictedGain(list.TotalPredictedGain());

@@ -25,6 +25,7 @@ class ChecklistCardsMenuUIScript : public HudMenuScript {
       extraJobsCategory;
   std::vector<Ref<Object>> filledStars, nextStars;  // the next one to earn glows
   Ref<UIImage> sellButton;
+  Ref<CMTextUIHelper> sellText;
   Ref<Object> animationBlocker;
 
  protected:

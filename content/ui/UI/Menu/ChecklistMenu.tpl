@@ -1,5 +1,5 @@
 { "use": "UI/Kit/HudMenu", "name": "ChecklistMenu", "size": [1728, 920],
-  "components": [ { "type": "ChecklistCardsMenuUIScript", "checklistTitle": "Panel/Header/Title", "checklistScrollRect": "Panel/Content/List", "sellButton": "Panel/Content/Top/previewListingButton/Base", "filledStars": [ "Panel/Content/Top/Stars/Star0/Full", "Panel/Content/Top/Stars/Star1/Full", "Panel/Content/Top/Stars/Star2/Full" ], "nextStars": [ "Panel/Content/Top/Stars/Star0/Next", "Panel/Content/Top/Stars/Star1/Next", "Panel/Content/Top/Stars/Star2/Next" ] } ],
+  "components": [ { "type": "ChecklistCardsMenuUIScript", "checklistTitle": "Panel/Header/Title", "checklistScrollRect": "Panel/Content/List", "sellButton": "Panel/Content/Top/previewListingButton/Base", "sellText": "Panel/Content/Top/previewListingButton/Base/Label", "filledStars": [ "Panel/Content/Top/Stars/Star0/Full", "Panel/Content/Top/Stars/Star1/Full", "Panel/Content/Top/Stars/Star2/Full" ], "nextStars": [ "Panel/Content/Top/Stars/Star0/Next", "Panel/Content/Top/Stars/Star1/Next", "Panel/Content/Top/Stars/Star2/Next" ] } ],
   "content": [
     { "name": "Top", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [624, 0] },
       "children": [
