@@ -1,9 +1,9 @@
 { "use": "UI/Kit/Popup", "name": "ListHouse", "panelSize": [1568, 872], "title": "SELL YOUR HOUSE", "key": "listHouse_header", "closesByTapOutside": true,
   "components": [ "ListHouseUIScript" ],
   "content": [
-    { "name": "Garden", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#B9DDA0", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+    { "name": "Garden", "rect": { "anchor": "stretch", "margins": [0, 0, 572, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#B9DDA0", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "View", "at": [-240, -8], "size": [2260, 875], "components": [ { "type": "Image", "overflows": true }, "HouseGardenView" ] },
+        { "use": "UI/Kit/Image", "name": "View", "at": [44, -8], "size": [2260, 875], "components": [ { "type": "Image", "overflows": true }, "HouseGardenView" ] },
         { "use": "UI/Kit/Image", "name": "Below", "anchor": "bottomLeft", "at": [176, 30], "size": [460, 200], "sprite": "UI/Sprites/UI/glow", "color": "#2E211870", "keepsAspect": false },
         { "use": "UI/Kit/Image", "name": "adviser", "anchor": "bottomLeft", "pivot": [0.5, 0], "at": [176, -76], "size": [432, 450], "sprite": "UI/Sprites/Tutorial/Expressions/Corvane/Default/serious",
           "children": [ { "use": "UI/Kit/Image", "name": "face", "anchor": [0.225, 0.42, 0.675, 0.82], "size": [0, 0], "sprite": "UI/Sprites/Tutorial/Expressions/Corvane/Default/nervous" } ] },
@@ -12,7 +12,7 @@
       "children": [
         { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "top", "at": [0, -12], "scale": 1.6 },
         { "use": "UI/Kit/Label", "name": "profitMessage", "anchor": "stretch", "margins": [28, 22, 28, 66], "fontSize": 38, "font": "Quicksand Heavy" } ] },
-    { "name": "Decision", "rect": { "anchor": "stretchRight", "pivot": [1, 0.5], "at": [-16, 0], "size": [552, -32] },
+    { "name": "Decision", "rect": { "anchor": "stretchRight", "pivot": [1, 0.5], "at": [4, 0], "size": [560, 8] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" }, { "type": "VerticalLayout", "spacing": 16, "padding": [20, 20, 20, 24], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
       "children": [
         { "name": "Prices", "rect": { "size": [504, 400] }, "components": [ { "type": "LayoutElement", "flexibleHeight": 1 } ],
@@ -22,14 +22,14 @@
                 { "use": "UI/Kit/Sunburst", "color": "#147A80", "light": [84, -16], "change": { "Light/Rays": { "color": "#FFE9A860" }, "Light/Glow": { "color": "#FFF0C4B0" } } },
                 { "use": "UI/Kit/Label", "name": "TargetLabel", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -14], "size": [-32, 48], "fontSize": 38, "style": "WhiteText", "key": "targetPrice_label", "text": "Target price" },
                 { "use": "UI/Kit/Image", "name": "Coin", "anchor": [0, 0.4, 0, 0.4], "at": [84, 0], "size": [148, 148], "sprite": "UI/Sprites/Misc/icon_capital" },
-                { "use": "UI/Kit/Label", "name": "housePriceText", "anchor": [0, 0.4, 1, 0.4], "at": [72, 0], "size": [-184, 128], "fontSize": 100, "style": "WhiteText_Outline" } ] },
+                { "use": "UI/Kit/Label", "name": "housePriceText", "anchor": [0, 0.4, 1, 0.4], "at": [68, 0], "size": [-200, 128], "fontSize": 100, "style": "WhiteText_Outline" } ] },
             { "name": "boostPlace", "rect": { "anchor": "topRight", "at": [-88, -38], "size": [0, 0] } },
             { "name": "Facts", "rect": { "anchor": [0, 0, 1, 0.45] },
               "children": [
                 { "use": "UI/Kit/Label", "name": "ProfitLabel", "anchor": [0, 0.8, 1, 0.8], "size": [-24, 40], "fontSize": 30, "style": "GreyText", "key": "expectedProfit_label", "text": "Profit without bidding war" },
-                { "use": "UI/Kit/Label", "name": "CapitalLowText", "anchor": [0.5, 0.53, 0.5, 0.53], "pivot": [1, 0.5], "at": [-30, 0], "size": [204, 52], "align": "MiddleRight", "fontSize": 40 },
+                { "use": "UI/Kit/Label", "name": "CapitalLowText", "anchor": [0.5, 0.53, 0.5, 0.53], "pivot": [1, 0.5], "at": [-30, 0], "size": [220, 64], "align": "MiddleRight", "fontSize": 52 },
                 { "use": "UI/Kit/Label", "name": "To", "anchor": [0.5, 0.53, 0.5, 0.53], "size": [52, 44], "fontSize": 30, "key": "to_label", "text": "to", "style": "GreyText" },
-                { "use": "UI/Kit/Label", "name": "CapitalHighText", "anchor": [0.5, 0.53, 0.5, 0.53], "pivot": [0, 0.5], "at": [30, 0], "size": [204, 52], "align": "MiddleLeft", "fontSize": 40 },
+                { "use": "UI/Kit/Label", "name": "CapitalHighText", "anchor": [0.5, 0.53, 0.5, 0.53], "pivot": [0, 0.5], "at": [30, 0], "size": [220, 64], "align": "MiddleLeft", "fontSize": 52 },
                 { "use": "UI/Kit/Label", "name": "WorkLabel", "anchor": [0.5, 0.18, 0.5, 0.18], "pivot": [1, 0.5], "at": [76, 0], "size": [304, 44], "align": "MiddleRight", "fontSize": 30, "style": "GreyText", "key": "unfinishedWork_label", "text": "Unfinished work" },
                 { "use": "UI/Kit/Label", "name": "unfinishedWork", "anchor": [0.5, 0.18, 0.5, 0.18], "pivot": [0, 0.5], "at": [92, 0], "size": [148, 52], "align": "MiddleLeft", "fontSize": 38 } ] } ] },
         { "use": "UI/Kit/Label", "name": "ListDisabledTooltipText", "fontSize": 28, "style": "RedText", "key": "listingRenovationActive_tooltip", "text": "Your worker is currently renovating this house. You can list this house when all jobs are completed and collected.",

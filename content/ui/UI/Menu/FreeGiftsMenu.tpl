@@ -3,16 +3,21 @@
   "content": [
     { "use": "UI/World/FreeGiftRow", "name": "dailyGift", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, 0], "size": [0, 268], "title": "Daily Gifts", "titleKey": "dailyGift_label", "detail": "Three presents, every day", "detailKey": "dailyGift_detail", "onTap": "FreeGiftsMenuUIScript.CollectDailyGift",
       "change": {
-        "Tile": { "anchor": "stretch", "margins": [0, 0, 0, 0], "components": [ { "type": "Image", "enabled": false } ], "children": [ { "use": "UI/Kit/Sunburst", "color": "#147A80", "light": [300, 0], "change": { "Light/Rays": { "color": "#FFE9A880" }, "Light/Glow": { "color": "#FFF0C4D0" } } } ] },
+        "Tile": { "anchor": "stretch", "margins": [0, 0, 0, 0], "components": [ { "type": "Image", "enabled": false } ], "children": [ { "use": "UI/Kit/Sunburst", "color": "#147A80", "light": [420, 0], "change": { "Light/Rays": { "color": "#FFE9A880" }, "Light/Glow": { "color": "#FFF0C4D0" } },
+          "children": [
+            { "use": "UI/Kit/Image", "name": "LeftShade", "anchor": "left", "at": [144, -104], "size": [260, 50], "sprite": "UI/Sprites/UI/glow", "color": "#0B3A40A0", "keepsAspect": false },
+            { "use": "UI/Kit/Image", "name": "Left", "anchor": "left", "at": [144, -16], "size": [196, 196], "sprite": "UI/Sprites/Things/gift_1" },
+            { "use": "UI/Kit/Image", "name": "RightShade", "anchor": "left", "at": [704, -104], "size": [260, 50], "sprite": "UI/Sprites/UI/glow", "color": "#0B3A40A0", "keepsAspect": false },
+            { "use": "UI/Kit/Image", "name": "Right", "anchor": "left", "at": [704, -16], "size": [196, 196], "sprite": "UI/Sprites/Things/gift_5" } ] } ] },
         "glow/Frame": { "active": false },
         "Light": { "active": false },
         "Room": { "active": false },
-        "Shade": { "anchor": "left", "at": [300, -112], "size": [460, 70] },
-        "Icon": { "anchor": "left", "at": [300, 10], "size": [472, 330], "sprite": "UI/Sprites/Things/opengift" },
-        "Title": { "anchor": "topRight", "pivot": [0.5, 1], "at": [-340, -12], "size": [600, 72], "fontSize": 60, "style": "WhiteText_Outline" },
-        "Detail": { "anchor": "topRight", "pivot": [0.5, 1], "at": [-340, -82], "size": [600, 48], "fontSize": 36, "style": "WhiteText" },
-        "Collect": { "at": [376, 68], "size": [440, 108], "fontSize": 52 },
-        "Locked": { "at": [376, 88], "size": [96, 96] } } },
+        "Shade": { "anchor": "left", "at": [420, -112], "size": [460, 70] },
+        "Icon": { "anchor": "left", "at": [420, 10], "size": [472, 330], "sprite": "UI/Sprites/Things/opengift" },
+        "Title": { "anchor": "topRight", "pivot": [0.5, 1], "at": [-304, -12], "size": [544, 72], "fontSize": 60, "style": "WhiteText_Outline" },
+        "Detail": { "anchor": "topRight", "pivot": [0.5, 1], "at": [-304, -82], "size": [544, 48], "fontSize": 36, "style": "WhiteText" },
+        "Collect": { "at": [412, 68], "size": [440, 108], "fontSize": 52 },
+        "Locked": { "at": [412, 88], "size": [96, 96] } } },
     { "name": "Gifts", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 452] },
       "components": [ { "type": "HorizontalLayout", "spacing": 16, "controlsWidth": true, "expandsWidth": true } ],
       "children": [
