@@ -1,5 +1,5 @@
 { "use": "UI/Kit/Popup", "name": "SkillLevelUpFanfare", "panelSize": [1060, 940], "closesByTapOutside": true,
-  "components": [ { "type": "SkillLevelUpFanfare", "glow": "Panel/Content/Glow", "headerText": "Panel/Header/Title", "backgroundTap": "Shade" } ],
+  "components": [ { "type": "SkillLevelUpFanfare", "glow": "Panel/Content/Glow", "paint": "Panel/Content/plaster/tin/paint", "headerText": "Panel/Header/Title", "backgroundTap": "Shade" } ],
   "change": {
     "Shade": { "children": [
       { "name": "poppers", "active": false, "children": [
@@ -12,24 +12,24 @@
     { "name": "Pieces", "rect": { "anchor": "top", "at": [0, -291], "size": [938, 440] },
       "components": [ { "type": "GridLayout", "cellSize": [146, 146], "spacing": [6, 0], "alignment": "Center" } ],
       "children": [ { "use": "UI/Kit/Image", "name": "stagingPiece", "size": [146, 146] } ] },
-    { "use": "UI/Kit/Image", "name": "plaster", "active": false, "anchor": "top", "at": [0, -283], "size": [1036, 598], "keepsAspect": false, "sprite": "UI/Sprites/UI/plain", "color": "#E9D6B8", "components": [ { "type": "Mask", "shape": "Image" } ],
+    { "use": "UI/Kit/Image", "name": "plaster", "active": false, "anchor": "top", "pivot": [0.5, 1], "at": [0, 16], "size": [1036, 598], "keepsAspect": false, "sprite": "UI/Sprites/UI/plain", "color": "#E9D6B8", "components": [ { "type": "Mask", "shape": "Image" } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "oldWall", "anchor": "stretch", "color": "#B9A48C70" },
-        { "name": "materialCard", "rect": { "anchor": "left", "pivot": [0, 0.5], "size": [0, 598] },
+        { "name": "materialCard", "rect": { "anchor": "left", "pivot": [0, 0.5], "size": [0, 830] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Shadow", "anchor": "stretch", "margins": [0, -10, -12, 10], "keepsAspect": false, "sprite": "UI/Sprites/UI/wetpaint", "color": "#4A372850" },
             { "use": "UI/Kit/Image", "name": "Paint", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/wetpaint", "components": [ { "type": "Mask", "shape": "Image", "showsImage": false } ],
               "children": [
-                { "name": "newWall", "rect": { "anchor": "left", "pivot": [0, 0.5], "size": [1036, 598] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE09A", "raycastTarget": false } ],
+                { "name": "newWall", "rect": { "anchor": "left", "pivot": [0, 0.5], "size": [1036, 830] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE09A", "raycastTarget": false } ],
                   "children": [
                     { "use": "UI/Kit/Image", "name": "burst", "size": [1500, 1500], "sprite": "UI/Sprites/UI/rays", "color": "#FFFFFF90" },
                     { "use": "UI/Kit/Image", "name": "Glow", "size": [1000, 1000], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFC0" },
-                    { "use": "UI/Kit/Image", "name": "materialCardImage", "anchor": "stretch" },
+                    { "use": "UI/Kit/Image", "name": "materialCardImage", "size": [1036, 598] },
                     { "use": "UI/Kit/Sheen", "name": "Sheen" },
                     { "name": "Glints", "rect": { "size": [1, 1] }, "components": [ "UIParticleSystem",
                       { "type": "ParticleSystem", "unscaledTime": true, "duration": 2.4, "loops": true, "rate": 7, "shape": "Box", "shapeSize": [940, 500, 0], "life": { "min": 0.5, "max": 0.8 }, "speed": { "min": 0, "max": 0 },
                         "size": { "min": 60, "max": 130 }, "spin": { "min": -60, "max": 60 }, "sizeOverLife": [[0, 0], [0.4, 1, "Out"], [1, 0, "In"]], "startColors": [ "#FFFFFF", "#FFF3B8" ], "sprite": "UI/Sprites/UI/glint" } ] } ] } ] },
-            { "use": "UI/Kit/Image", "name": "Lip", "anchor": "right", "pivot": [1, 0.5], "size": [200, 598], "keepsAspect": false, "sprite": "UI/Sprites/UI/wetlip" } ] },
+            { "use": "UI/Kit/Image", "name": "Lip", "anchor": "right", "pivot": [1, 0.5], "size": [200, 830], "keepsAspect": false, "sprite": "UI/Sprites/UI/wetlip" } ] },
         { "name": "yard", "active": false, "rect": { "anchor": "stretch" },
           "children": [
             { "use": "UI/Kit/Image", "name": "Sunlight", "at": [-260, 240], "size": [1200, 900], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFF0B870" },
@@ -43,9 +43,9 @@
             { "name": "Skirting", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 96], "size": [0, 30] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "color": "#FFF6E4", "raycastTarget": false } ] },
             { "use": "UI/Kit/Image", "name": "Picture", "at": [-150, 166], "size": [170, 170], "sprite": "UI/Sprites/Things/picture" },
             { "use": "UI/Kit/Image", "name": "Shade", "anchor": "bottom", "at": [-146, 84], "size": [470, 64], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#3A2014A0" },
-            { "use": "UI/Kit/Image", "name": "Sofa", "anchor": "bottom", "pivot": [0.5, 0], "at": [-150, 14], "size": [400, 400], "sprite": "UI/Sprites/Things/sofa" } ] } ] },
-    { "use": "UI/Kit/Image", "name": "tin", "active": false, "anchor": "top", "pivot": [0.5, 0.08], "at": [244, -544], "size": [470, 470], "sprite": "UI/Sprites/Things/painttin",
-      "children": [ { "use": "UI/Kit/Image", "name": "paint", "anchor": "stretch", "sprite": "UI/Sprites/Things/whitepaint" } ] },
+            { "use": "UI/Kit/Image", "name": "Sofa", "anchor": "bottom", "pivot": [0.5, 0], "at": [-150, 14], "size": [400, 400], "sprite": "UI/Sprites/Things/sofa" } ] },
+        { "use": "UI/Kit/Image", "name": "tin", "active": false, "anchor": "bottom", "pivot": [0.5, 0.08], "at": [250, 30], "size": [350, 350], "sprite": "UI/Sprites/Things/painttin",
+          "children": [ { "use": "UI/Kit/Image", "name": "paint", "anchor": "stretch", "sprite": "UI/Sprites/Things/whitepaint" } ] } ] },
     { "use": "UI/Kit/Image", "name": "skillImage", "anchor": "top", "at": [0, -291], "size": [460, 460] },
     { "name": "colorUnlockParent", "active": false, "rect": { "anchor": "top", "at": [0, -291], "size": [270, 330] }, "scale": 1.14, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" } ],
       "children": [

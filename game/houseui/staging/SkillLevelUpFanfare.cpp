@@ -53,6 +53,8 @@ namespace {
 
 using Sound = UISoundType;
 
+constexpr float kWholeCard = 826, kAboveWords = 598;  // how high the picture is
+
 // A room fills up with these, level by level.
 constexpr const char* kFurniture[] = {
     "LR_Sofa_A_001",     "LR_CoffeeTable_A_001", "LR_Armchair_A_001", "LR_Rug_A_001",  "LR_FloorLamp_A_001",
@@ -155,6 +157,7 @@ void SkillLevelUpFanfare::FillLevel(const SkillNews& news) {
   reached->SetText(std::to_string(news.level));
   hasMaterial_ = FillMaterial(skill, news.level);
   plaster->SetActive(hasMaterial_);
+  plaster->SetHeight(kWholeCard);
   materialCard->SetActive(false);
 }
 
@@ -255,9 +258,10 @@ void SkillLevelUpFanfare::FillTin(const std::vector<std::string>& colors) {
   }
 }
 
-// A medal is stamped onto what the level brings, and confetti bursts from behind the card.
+// The picture has the card for itself, until it makes room for words. A medal is stamped onto it then, and
+// confetti bursts from behind the card.
 Task SkillLevelUpFanfare::Celebrate() {
-  constexpr float kAfter = 0.3f, kStamp = 0.14f, kBang = 1.16f, kName = 0.15f;
+  constexpr float kAfter = 0.3f, kStamp = 0.14f, kBang = 1.16f, kName = 0.2f, kButton = 0.2f;
   for (const Ref<Object>& prize : {poppers, medal}) prize->SetActive(false);
   subheaderText->GetTransform()->SetLocalScale(Vector3::One() * (hasMaterial_ ? 0 : 1));
   continueButton->SetActive(!hasMaterial_);
@@ -265,21 +269,38 @@ Task SkillLevelUpFanfare::Celebrate() {
   if (hasMaterial_) {
     co_await PaintMaterial();
     if (isPaint_) co_await PresentTin(1);
+    StartTask(MakeRoom());
+    co_await Seconds(kStamp);
     StartTask(AnimationUtils::LerpScale(subheaderText->GetTransform(), 0, 1, kName));
     medal->SetActive(true);
     co_await Seconds(kStamp);
     if (auto* card = Get<Animator>(); card->IsIn("Idle")) card->Play("Panel_Struck");
   }
-  continueButton->SetActive(true);
   poppers->SetActive(true);
   Transform* picture = (isPaint_ ? tin : materialCardImage)->GetTransform();  // comes near with the bang
   co_await AnimationUtils::LerpScale(picture, 1, kBang, 0.08f);
   co_await AnimationUtils::LerpScale(picture, kBang, 1, 0.35f);
+  if (hasMaterial_) {
+    co_await Seconds(kButton);
+    continueButton->SetActive(true);
+    co_await AnimationUtils::LerpScale(continueButton->GetTransform(), 0, kBang, 0.14f);
+    co_await AnimationUtils::LerpScale(continueButton->GetTransform(), kBang, 1, 0.1f);
+  }
   constexpr float kRests = 0.7f, kProud = 0.5f;
   while (hasMaterial_ && isPaint_) {
     co_await Seconds(kRests);
     co_await PresentTin(kProud);
   }
+}
+
+Task SkillLevelUpFanfare::MakeRoom() {
+  const Curve height(
+      {{0, kWholeCard}, {0.18f, kAboveWords - 18, Easing::InOut}, {0.28f, kAboveWords, Easing::InOut}});
+  for (float age = 0; age < height.Duration(); age += Clock::Delta()) {
+    plaster->SetHeight(height.At(age));
+    co_await NextFrame();
+  }
+  plaster->SetHeight(kAboveWords);
 }
 
 // It hops onto the card and settles, or hops there once more, not as high.
@@ -301,10 +322,11 @@ Task SkillLevelUpFanfare::PresentTin(float share) {
 
 // The skill's tool leaves its place and rolls the material over the old wall, up and down.
 Task SkillLevelUpFanfare::PaintMaterial() {
-  constexpr float kSetsOut = 0.2f, kAcross = 0.95f, kStroke = 130, kStrokes = 16;
+  constexpr float kSetsOut = 0.2f, kAcross = 0.95f, kStroke = 200, kStrokes = 16;
   constexpr float kSmall = 0.8f;  // at work
   constexpr float kWaves = 150;   // of the wet edge
-  const Vector2 home = glow->AnchoredPosition(), edge = home - Vector2(plaster->Width() / 2, 0);
+  const Vector2 home = glow->AnchoredPosition(),
+                edge = plaster->AnchoredPosition() - Vector2(plaster->Width(), plaster->Height()) / 2;
   const Curve way({{kSetsOut, 0}, {kAcross, 1, Easing::InOut}}),
       size({{0, 1}, {kSetsOut, kSmall, Easing::InOut}, {0.9f * kAcross, kSmall}, {kAcross, 0, Easing::In}}),
       setsOut({{0, 0}, {kSetsOut, 1, Easing::InOut}});

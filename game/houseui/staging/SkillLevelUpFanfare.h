@@ -51,6 +51,7 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
   void FillTin(const std::vector<std::string>& colors);
   Task Celebrate();
   Task PaintMaterial();
+  Task MakeRoom();
   Task PresentTin(float share);
   Task EnableTaps();
 
