@@ -209,7 +209,7 @@ void GuildLeaderboardUIScript::ShowTimes() {
   if (now < end) {
     refreshTimerText->SetTextAndColor(
         GameText("guildLeagueRefreshesIn_detail", GameUtility::FormatTime(end - now)),
-        ColorType::StandardText);
+        ColorType::WhiteText);
   } else {
     refreshTimerText->SetTextAndColor(GameText("guildEventStart_detail"), ColorType::RedText);
   }

@@ -93,7 +93,7 @@ void SquadPodium(Model& m, Pose& pose) {
                Lathe(Field({0, -0.64f}, {0.48f, 0.05f}, 0.04f), {x, 0, z})));
     m.Add(metal, Enamel, Lathe(Field({0, top + 0.05f}, {0.41f, 0.02f}, 0.02f), {x, 0, z}));
   }
-  pose = {.width = 924, .height = 440, .turn = 0, .pitch = 12, .view = {-1.5f, -0.74f, 3, 1.4286f}};
+  pose = {.width = 924, .height = 440, .turn = 0, .pitch = 12, .view = {-1.62f, -0.91f, 3.24f, 1.543f}};
 }
 
 // What waits along the road stands on it.

@@ -4,7 +4,7 @@
   "children": [
     { "name": "Step", "rect": { "anchor": "stretch" },
       "children": [
-        { "name": "Plate", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 26], "size": [20, 92] }, "components": [ { "type": "Image", "raycastTarget": false }, "ImageColorHelper" ],
+        { "name": "Plate", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 42], "size": [20, 92] }, "components": [ { "type": "Image", "raycastTarget": false }, "ImageColorHelper" ],
           "children": [
             { "use": "UI/Kit/RichLabel", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -4], "size": [-40, 42], "fontSize": 37, "font": "Quicksand Heavy", "align": "MiddleCenter", "components": [ { "type": "Text", "wraps": false } ] },
             { "name": "Points", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 4], "size": [-20, 40] },

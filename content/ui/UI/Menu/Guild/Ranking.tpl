@@ -3,20 +3,20 @@
   "children": [
     { "name": "League", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [432, 0] },
       "children": [
-        { "use": "UI/Kit/Image", "name": "Glow", "anchor": "top", "at": [0, -170], "size": [480, 480], "sprite": "UI/Sprites/UI/glow_gold" },
-        { "use": "UI/Kit/Image", "name": "leagueCardImage", "anchor": "top", "at": [0, -168], "size": [272, 340] },
-        { "name": "Gives", "rect": { "anchor": "top", "at": [0, -250], "size": [432, 124] },
+        { "use": "UI/Kit/Sunburst", "anchor": "stretch", "margins": [0, 164, 0, 0], "color": "#17617F", "change": { "Light": { "anchor": "top", "at": [0, -176] }, "Light/Rays": { "color": "#FFE08A80" }, "Light/Glow": { "color": "#FFE6A8D0" } } },
+        { "use": "UI/Kit/Image", "name": "leagueCardImage", "anchor": "top", "at": [0, -166], "size": [272, 340] },
+        { "name": "Gives", "rect": { "anchor": "top", "at": [0, -196], "size": [432, 124] },
           "children": [
-            { "name": "Capital", "rect": { "anchor": "left", "at": [46, 0], "size": [108, 124] },
+            { "name": "Capital", "rect": { "anchor": "left", "at": [56, 0], "size": [108, 124] },
               "children": [
                 { "use": "UI/Kit/Image", "name": "Icon", "anchor": "top", "at": [0, -36], "size": [76, 76], "sprite": "UI/Sprites/Misc/icon_capital" },
-                { "use": "UI/Kit/Label", "name": "Label", "anchor": "bottom", "at": [0, 24], "size": [108, 48], "fontSize": 40, "font": "Quicksand Heavy" } ] },
-            { "name": "Clout", "rect": { "anchor": "right", "at": [-46, 0], "size": [108, 124] },
+                { "use": "UI/Kit/Label", "name": "Label", "anchor": "bottom", "at": [0, 24], "size": [108, 52], "fontSize": 44, "style": "WhiteText_Outline" } ] },
+            { "name": "Clout", "rect": { "anchor": "right", "at": [-56, 0], "size": [108, 124] },
               "children": [
                 { "use": "UI/Kit/Image", "name": "Icon", "anchor": "top", "at": [0, -36], "size": [76, 76], "sprite": "UI/Sprites/Voting/icon_clout" },
-                { "use": "UI/Kit/Label", "name": "Label", "anchor": "bottom", "at": [0, 24], "size": [108, 48], "fontSize": 40, "font": "Quicksand Heavy" } ] } ] },
-        { "use": "UI/Kit/Label", "name": "nameText", "anchor": "top", "at": [0, -372], "size": [432, 60], "fontSize": 44 },
-        { "use": "UI/Kit/Label", "name": "refreshTimerText", "anchor": "top", "at": [0, -418], "size": [432, 40], "fontSize": 30, "style": "GreyText" },
+                { "use": "UI/Kit/Label", "name": "Label", "anchor": "bottom", "at": [0, 24], "size": [108, 52], "fontSize": 44, "style": "WhiteText_Outline" } ] } ] },
+        { "use": "UI/Kit/Label", "name": "nameText", "anchor": "top", "at": [0, -376], "size": [400, 60], "fontSize": 46, "style": "WhiteText_Outline" },
+        { "use": "UI/Kit/Label", "name": "refreshTimerText", "anchor": "top", "at": [0, -424], "size": [400, 40], "fontSize": 30, "style": "WhiteText" },
         { "name": "Contractor", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 0], "size": [0, 152] },
           "children": [
             { "use": "UI/Kit/Label", "name": "workerDescriptionText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, 0], "size": [-16, 40], "fontSize": 30, "style": "GreyText" },
