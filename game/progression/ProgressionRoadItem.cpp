@@ -63,7 +63,7 @@ constexpr float HEIGHT_COLLECTED = 240, HEIGHT_MINOR = 320, HEIGHT_MAJOR = 340;
 constexpr float kWidth = 300, kCityWidth = 510, kCityName = 1.28f;  // is that much larger
 constexpr float kBetween = 64;                                      // two cards
 constexpr float kNext = 1.04f, kAhead = 0.86f, kBehind = 0.74f, kCity = 0.97f;
-constexpr float kGoal = 1.25f;  // the city at the end of a winding road
+constexpr float kGoal = 1.25f, kNearGoal = 1.08f;  // cities at the end of a winding road
 constexpr float kSign = 168, kNamedSign = 332;
 constexpr float kButton = 84, kText = 46, kTallest = 420;  // with the button or text that a ready card has
 
@@ -93,9 +93,14 @@ bool IsCity(const ProgressionRoad& road, int milestone) {
   return road.At(milestone).type == GameConstants::CITY;
 }
 
+// For wide signs, and for a large city at its end.
+bool HasRoom(const ProgressionRoad& road) {
+  return road.Winds() && road.Count() <= 3;
+}
+
 // What comes next is the largest.
 float SizeOf(const ProgressionRoad& road, int milestone) {
-  if (IsCity(road, milestone)) return kCity;
+  if (IsCity(road, milestone)) return HasRoom(road) ? kGoal : road.Winds() ? kNearGoal : kCity;
   const auto state = StateOf(road, milestone, road.user->milestonesCollected);
   const bool isNext = state == LOCKED_NEXT || state == UNLOCKED_NEXT;
   return isNext ? kNext : state == COLLECTED ? kBehind : kAhead;
@@ -128,7 +133,7 @@ float PlaceOnWinding(const ProgressionRoad& road, int milestone) {
 
 // Who has come to a stop has just left it, so that it doesn't hide him.
 float ShareOnWinding(const ProgressionRoad& road, int milestone) {
-  constexpr float kLeftHome = 0.34f, kJustLeft = 0.48f;
+  constexpr float kLeftHome = 0.2f, kJustLeft = 0.48f;
   const float share = road.ShareOfWayTo(milestone);
   if (share > 0) return share;
   if (milestone == 0) return kLeftHome;
@@ -191,7 +196,7 @@ void ProgressionRoadItem::SetProgressionRoadItemState(ProgressionRoadItemState s
   rewardBox->SetOffsetMin({0, below});
   rewardBox->SetOffsetMax({0, -above});
   RectTransform::Of(*this)->SetHeight(std::min(HeightOf(type_) + below + above, kTallest));
-  constexpr float kCityShines = 1.6f, kAboveRoofs = 120, kBehindReward = 40;
+  constexpr float kCityShines = 1.3f, kAboveRoofs = 120, kBehindReward = 40;
   glow->SetActive(isReady || state == LOCKED_NEXT || isCity);
   glow->GetTransform()->SetLocalScale(Vector3::One() * (isCity ? kCityShines : 1));
   glow->Get<RectTransform>()->SetAnchoredPosition({0, isCity ? kAboveRoofs : kBehindReward});
@@ -208,8 +213,8 @@ void ProgressionRoadItem::SetProgressionRoadItemState(ProgressionRoadItemState s
 void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
   const ProgressionRoadReward& reward = road.At(milestone);
   RectTransform::Of(*this)->SetWidth(WidthOfStop(road, milestone));
-  const bool isNamedBelow = road.Winds() && !IsCity(road, milestone);
-  if (isNamedBelow) card->SetNamedBelow();
+  const bool isNamedBelow = HasRoom(road) && !IsCity(road, milestone);
+  card->SetNamedBelow(isNamedBelow);
   card->Setup(reward, StateOf(road, milestone, road.user->milestonesCollected));
   bool hasPremium = !road.isCityRoad && reward.premiumReward;
   premiumCard->SetActive(hasPremium);
@@ -222,8 +227,7 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
     below.SetHeight(std::min(below.Height(), HEIGHT_MAJOR));  // there is no more room
   }
 
-  card->GetTransform()->SetLocalScale(
-      Vector3::One() * (IsCity(road, milestone) && road.Winds() ? kGoal : SizeOf(road, milestone)));
+  card->GetTransform()->SetLocalScale(Vector3::One() * SizeOf(road, milestone));
 
   requiredSales->SetText(std::to_string(reward.amountToUnlock));
   reached->SetActive(milestone < road.user->milestonesUnlocked && !isNamedBelow);

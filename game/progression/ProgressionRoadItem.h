@@ -22,7 +22,7 @@ class ProgressionRoadItem : public Component {
 
   void Setup(const ProgressionRoadReward& reward, ProgressionRoadItemState state);
   void SetProgressionRoadItemState(ProgressionRoadItemState state);
-  void SetNamedBelow() { isNamedBelow_ = true; }  // the stop's sign bears its name
+  void SetNamedBelow(bool isNamed) { isNamedBelow_ = isNamed; }  // the stop's sign bears its name
   ProgressionRoadItemState State() const { return state_; }
   const ProgressionRoadReward& Reward() const { return reward_; }
 

@@ -261,7 +261,7 @@ void SkillLevelUpFanfare::FillTin(const std::vector<std::string>& colors) {
 // The picture has the card for itself, until it makes room for words. A medal is stamped onto it then, and
 // confetti bursts from behind the card.
 Task SkillLevelUpFanfare::Celebrate() {
-  constexpr float kAfter = 0.3f, kStamp = 0.14f, kBang = 1.16f, kName = 0.2f, kButton = 0.2f;
+  constexpr float kAfter = 0.3f, kStamp = 0.14f, kBang = 1.16f, kName = 0.2f, kButton = 0.2f, kFirst = 0.7f;
   for (const Ref<Object>& prize : {poppers, medal}) prize->SetActive(false);
   subheaderText->GetTransform()->SetLocalScale(Vector3::One() * (hasMaterial_ ? 0 : 1));
   continueButton->SetActive(!hasMaterial_);
@@ -283,7 +283,7 @@ Task SkillLevelUpFanfare::Celebrate() {
   if (hasMaterial_) {
     co_await Seconds(kButton);
     continueButton->SetActive(true);
-    co_await AnimationUtils::LerpScale(continueButton->GetTransform(), 0, kBang, 0.14f);
+    co_await AnimationUtils::LerpScale(continueButton->GetTransform(), kFirst, kBang, 0.1f);
     co_await AnimationUtils::LerpScale(continueButton->GetTransform(), kBang, 1, 0.1f);
   }
   constexpr float kRests = 0.7f, kProud = 0.5f;
