@@ -228,10 +228,18 @@ class Winding {
                  i = std::clamp<size_t>(next, 1, points_.size() - 1);
     const Vector2 step = points_[i] - points_[i - 1], way = step * (1 / step.Length()),
                   at = points_[i - 1] + way * (along - length_[i - 1]);
-    return {at.x - way.y * aside, high, at.y + way.x * aside};
+    const Vector2 place{at.x - way.y * aside, at.y + way.x * aside};
+    return {place.x, LiesInside(place, std::abs(aside)) ? std::min(high, -0.05f) : high, place.y};
   }
 
  private:
+  // In sharp bends the inner kerb would cross the road.
+  bool LiesInside(const Vector2& place, float aside) const {
+    constexpr float kSpare = 0.12f;
+    return std::ranges::any_of(
+        points_, [&](const Vector2& middle) { return (place - middle).Length() < aside - kSpare; });
+  }
+
   std::vector<Vector2> points_;
   std::vector<float> length_{0};
 };
@@ -358,7 +366,7 @@ void AddRoad(Recipes& recipes) {
           },
           int(winding.Length() / 0.75f / kWide)));
     });
-    recipes.back().settings = "winding 3";
+    recipes.back().settings = "winding 5";
   }
 }
 
