@@ -14,7 +14,7 @@
       "children": [ { "use": "UI/Kit/Image", "name": "stagingPiece", "size": [146, 146] } ] },
     { "use": "UI/Kit/Image", "name": "plaster", "active": false, "anchor": "top", "pivot": [0.5, 1], "at": [0, 16], "size": [1036, 598], "keepsAspect": false, "sprite": "UI/Sprites/UI/plain", "color": "#E9D6B8", "components": [ { "type": "Mask", "shape": "Image" } ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "oldWall", "anchor": "stretch", "color": "#B9A48C70" },
+        { "use": "UI/Kit/Image", "name": "oldWall", "size": [970, 560], "color": "#B9A48C70" },
         { "name": "materialCard", "rect": { "anchor": "left", "pivot": [0, 0.5], "size": [0, 830] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Shadow", "anchor": "stretch", "margins": [0, -10, -12, 10], "keepsAspect": false, "sprite": "UI/Sprites/UI/wetpaint", "color": "#4A372850" },
@@ -24,7 +24,7 @@
                   "children": [
                     { "use": "UI/Kit/Image", "name": "burst", "size": [1500, 1500], "sprite": "UI/Sprites/UI/rays", "color": "#FFFFFF90" },
                     { "use": "UI/Kit/Image", "name": "Glow", "size": [1000, 1000], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFC0" },
-                    { "use": "UI/Kit/Image", "name": "materialCardImage", "size": [1036, 598] },
+                    { "use": "UI/Kit/Image", "name": "materialCardImage", "size": [970, 560] },
                     { "use": "UI/Kit/Sheen", "name": "Sheen" },
                     { "name": "Glints", "rect": { "size": [1, 1] }, "components": [ "UIParticleSystem",
                       { "type": "ParticleSystem", "unscaledTime": true, "duration": 2.4, "loops": true, "rate": 7, "shape": "Box", "shapeSize": [940, 500, 0], "life": { "min": 0.5, "max": 0.8 }, "speed": { "min": 0, "max": 0 },
