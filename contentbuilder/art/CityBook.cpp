@@ -25,16 +25,16 @@ struct Mesh {
   const char *name, *version;
   Shape (*draw)();
 };
-constexpr std::array<Mesh, 10> kMeshes = {{{"side_garden", "side garden 19", DrawSideGarden},
-                                           {"side_snow", "side snow 13", DrawSideSnow},
-                                           {"tufts", "tufts 15", DrawTufts},
+constexpr std::array<Mesh, 10> kMeshes = {{{"side_garden", "side garden 23", DrawSideGarden},
+                                           {"side_snow", "side snow 17", DrawSideSnow},
+                                           {"tufts", "tufts 19", DrawTufts},
                                            {"snow_drifts", "drifts 9", DrawSnowDrifts},
-                                           {"verge", "verge 22", DrawVerge},
-                                           {"flower_beds", "beds 62", DrawBorders},
-                                           {"winter_beds", "winter beds 17", DrawWinterBorders},
+                                           {"verge", "verge 26", DrawVerge},
+                                           {"flower_beds", "beds 66", DrawBorders},
+                                           {"winter_beds", "winter beds 21", DrawWinterBorders},
                                            {"snow_field", "snow field 8", DrawSnowField},
                                            {"room_snow", "room snow 17", DrawRoomSnow},
-                                           {"leafy_hedge", "leafy hedge 15", DrawRoomHedge}}};
+                                           {"leafy_hedge", "leafy hedge 19", DrawRoomHedge}}};
 
 // What stands far behind the houses of a street.
 MadeFiles MakeOutlooks() {
@@ -83,11 +83,11 @@ constexpr std::array<Files, 6> kFiles = {{{"outlooks", "outlooks 10", MakeOutloo
 void AddHouses(const Lists& lists, Recipes& recipes) {
   for (const Plan& plan : lists.plans)
     recipes.push_back({.name = InArt("far_" + plan.Code()),
-                       .version = "far house 119",
+                       .version = "far house 123",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
-  recipes.push_back({.name = "houselod", .version = "whole house 27", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "houselod", .version = "whole house 31", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const Plan& plan : lists.plans)
                          for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))
@@ -103,10 +103,10 @@ void AddThings(const Lists& lists, Recipes& recipes) {
     if (city.snow) snowy.insert(city.homes);
   for (const std::string& name : SceneryNames()) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
-    const std::string version = isHome                              ? "home 21"
-                                : name.starts_with("outskirts_")    ? "outskirts 7"
-                                : name.find("custom_") != name.npos ? "custom 4"
-                                                                    : "scenery 165";
+    const std::string version = isHome                              ? "home 24"
+                                : name.starts_with("outskirts_")    ? "outskirts 10"
+                                : name.find("custom_") != name.npos ? "custom 8"
+                                                                    : "scenery 167";
     recipes.push_back({.name = InArt(name), .version = version, .make = [name](const Made&) {
                          return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
                        }});
@@ -129,7 +129,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        .make = [&city](const Made&) { return WritePrefab(Street(city), streets, kArt); }});
   for (const Land& land : Lands())
     recipes.push_back(
-        {.name = InArt("lawn_" + land.name), .version = "lawn 42", .make = [&land](const Made&) {
+        {.name = InArt("lawn_" + land.name), .version = "lawn 43", .make = [&land](const Made&) {
            return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
          }});
   for (const Mesh& mesh : kMeshes)
@@ -149,7 +149,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities)
     recipes.push_back(
         {.name = fmt::format("{}/{}", maps, city.key),
-         .version = "city 324",
+         .version = "city 325",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(Town(lists, city), maps); }});
 }

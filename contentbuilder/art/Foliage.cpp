@@ -11,7 +11,10 @@ namespace content {
 namespace {
 
 constexpr float kPi = std::numbers::pi_v<float>;
-constexpr int kNear = 12, kRound = 15;  // sides of clumps that have leaves, and of those before the sky
+constexpr int kRound = 15;                      // sides of clumps before the sky
+constexpr float kRows = 0.95f, kAround = 0.8f;  // of leaves, for each side
+constexpr float kCap = -0.25f;                  // what those on top lack of a row
+constexpr int kLeafy = 10, kRoundTips = 12;     // sides of what is near enough
 
 // Never so light that it would become another tone.
 Color Lit(const Color& color, float light) {
@@ -26,8 +29,8 @@ class Foliage {
       : lumps_(lumps), color_(color), lowest_(isOpen ? 0.72f * kPi : kPi) {
     extent_ = {lumps[0].at, lumps[0].at};
     for (const Lump& lump : lumps) {
-      extent_.Include(lump.at - lump.radii);
-      extent_.Include(lump.at + lump.radii);
+      extent_.Include(lump.at - lump.radii - Vector3{lump.straight, 0, 0});
+      extent_.Include(lump.at + lump.radii + Vector3{lump.straight, 0, 0});
     }
   }
 
@@ -63,30 +66,61 @@ class Foliage {
     }
   }
 
-  // A few lie on its sides, a breath darker, as if painted. Its top may be under snow.
-  void AddLeaves(Shape& shape, const Lump& lump) const {
-    constexpr int leaves = 7;
-    constexpr float golden = 2.399963f, lift = 0.03f;
+  // Leaves hang over each other like scales, dark where they grow and light at their tips.
+  void AddLeaves(Shape& shape, const Lump& lump, int sides) const {
+    const bool isRound = sides >= kRoundTips;
+    const float slim = lump.straight > 0 ? 1.2f : std::clamp(lump.radii.y / lump.radii.x, 0.8f, 1.8f),
+                first = 5 * lump.at.x + 3 * lump.at.z,
+                half = 2 * lump.straight / (lump.radii.x + lump.radii.z);
+    const float lowest = Lowest(lump);
+    const int rows = std::max(2, int(std::lround(slim * kRows * float(sides) * lowest / (2 * kPi))));
+    const float apart = lowest / (float(rows) - kCap);
+    const Vector3 lean =
+        Vector3{std::sin(first), 0, std::cos(1.7f * first)} * (lump.straight > 0 ? 0 : 0.28f);
     std::vector<Vertex>& faces = PlainPart(shape);
-    const float size = 0.2f * (lump.radii.x + lump.radii.y);
-    for (int i = 0; i < leaves; ++i) {
-      const float down = std::acos(0.4f - 0.6f * float(i) / leaves), around = golden * float(i) + lump.at.x,
-                  turn = 0.7f * std::sin(7.3f * float(i));
-      const Vertex middle = Corner(lump, lump.at + Toward(down, around) * lump.radii);
-      if (Depth(lump, middle.position) > -0.2f) continue;
-      const Vector3 side = Vector3{0.01f, -1, 0.02f}.Cross(middle.normal).Normalized(),
-                    fall = middle.normal.Cross(side), along = fall * std::cos(turn) + side * std::sin(turn),
-                    aside = side * std::cos(turn) - fall * std::sin(turn);
-      auto At = [&](float far, float wide) {
-        const Vector3 out = middle.position + (along * far + aside * wide) * size - lump.at,
-                      share{out.x / lump.radii.x, out.y / lump.radii.y, out.z / lump.radii.z};
-        Vertex corner = Corner(lump, lump.at + out * ((1 + lift) / share.Length()));
-        corner.color = Lit(corner.color, 0.93f);
+    auto Add = [&](const Vertex& a, const Vertex& b, const Vertex& c) {
+      if (!IsHidden(lump, a) || !IsHidden(lump, b) || !IsHidden(lump, c))
+        faces.insert(faces.end(), {a, b, c});
+    };
+    for (int row = 0; row < rows; ++row) {
+      const float wide = std::pow(std::sin(apart * (float(row) + 0.5f - (row ? kCap : 0))), 0.8f);
+      const int count =
+          std::max(row ? 5 : 7, int(std::lround(kAround * float(sides) * (wide + 2 * half / kPi))));
+      auto At = [&](float place, float down, float away, float light) {
+        const float around = (place + 0.5f * float(row % 2) + 0.37f * float(row)) / float(count) + first;
+        const auto [turn, along] = Around(around, half);
+        Vector3 toward = Toward(std::clamp(down - kCap, 0.f, 0.97f * kPi / apart) * apart, turn);
+        const Vector3 spine{along * lump.straight, 0, 0};
+        if (lump.straight > 0) toward = Clipped(toward);
+        Vertex corner = Corner(
+            lump, lump.at + spine +
+                      (lump.straight > 0 ? toward : (toward + lean * toward.y).Normalized()) * lump.radii);
+        corner.position = lump.at + spine + (corner.position - lump.at - spine) * away;
+        const float depth = lump.straight > 0 ? 0.6f : 1 - 0.7f * std::max(corner.normal.y, 0.f);
+        corner.color = Lit(corner.color, engine::Lerp(1, light, depth));
         return corner;
       };
-      const Vertex stalk = At(-0.42f, 0), left = At(-0.12f, -0.28f), tip = At(0.5f, 0),
-                   right = At(-0.12f, 0.28f);
-      faces.insert(faces.end(), {stalk, left, tip, stalk, tip, right});
+      const float from = float(row), notch = from + (row ? 0.72f : 0.94f);  // one smooth cap lies on top
+      for (int i = 0; i < count; ++i) {
+        const float at = float(i), uneven = std::sin(2.7f * at + 3 * from + first),
+                    light = 1 + 0.05f * std::sin(4.1f * at + from);
+        const Vertex stalk = row ? At(at, from - 0.34f, 0.9f, 0.84f) : At(at, -1, 1, 1),
+                     next = row ? At(at + 1, from - 0.34f, 0.9f, 0.84f) : At(at + 1, -1, 1, 1),
+                     left = At(at - 0.5f, notch, 0.96f, row ? 0.88f : 0.98f),
+                     right = At(at + 0.5f, notch, 0.96f, row ? 0.88f : 0.98f);
+        const float low = from + 1.22f + (lump.straight > 0 ? 0.26f : 0.12f) * uneven,
+                    aside = at + 0.1f * uneven, tips = isRound ? 0.15f : 0;
+        const Vertex tip = At(aside - tips, low, 1.05f, 1.1f * light);
+        Add(stalk, left, tip);
+        if (isRound) {
+          const Vertex other = At(aside + tips, low, 1.05f, 1.1f * light);
+          Add(stalk, tip, other);
+          Add(stalk, other, right);
+        } else {
+          Add(stalk, tip, right);
+        }
+        if (row || half > 0) Add(stalk, right, next);
+      }
     }
   }
 
@@ -100,8 +134,38 @@ class Foliage {
     return {std::sin(down) * std::cos(around), std::cos(down), std::sin(down) * std::sin(around)};
   }
 
+  // Once around both ends of a clump and its straight sides: the direction, and where along it, -1 to 1.
+  static std::pair<float, float> Around(float share, float half) {
+    const float whole = 2 * kPi + 4 * half;
+    float way = (share - std::floor(share)) * whole;
+    if (way < kPi) return {way - kPi / 2, half > 0 ? 1 : 0};
+    way -= kPi;
+    if (way < 2 * half) return {kPi / 2, 1 - way / half};
+    way -= 2 * half;
+    if (way < kPi) return {way + kPi / 2, half > 0 ? -1 : 0};
+    return {1.5f * kPi, (way - kPi) / half - 1};
+  }
+
+  // Nothing grows below the ground.
+  float Lowest(const Lump& lump) const {
+    const float share = lump.at.y / lump.radii.y;
+    return share < 0 || share > 1 ? lowest_ : std::min(lowest_, std::acos(-share));
+  }
+
+  // Nearly as square as a box.
+  static Vector3 Clipped(const Vector3& out) {
+    constexpr float square = 0.75f;
+    const float wide = std::hypot(out.x, out.z), wider = std::pow(wide, square) / std::max(wide, 0.001f);
+    return {out.x * wider, std::copysign(std::pow(std::abs(out.y), square), out.y), out.z * wider};
+  }
+
+  static Vector3 FromMiddle(const Lump& lump, const Vector3& p) {
+    const Vector3 away = p - lump.at;
+    return {away.x - std::clamp(away.x, -lump.straight, lump.straight), away.y, away.z};
+  }
+
   Vertex Corner(const Lump& lump, const Vector3& at) const {
-    const Vector3 out = at - lump.at, squared = lump.radii * lump.radii,
+    const Vector3 out = FromMiddle(lump, at), squared = lump.radii * lump.radii,
                   normal = Vector3{out.x / squared.x, out.y / squared.y, out.z / squared.z}.Normalized();
     return {at, normal, {}, Painted(lump, at, normal)};
   }
@@ -111,7 +175,7 @@ class Foliage {
     float deepest = -1;
     for (const Lump& other : lumps_) {
       if (&other == &lump) continue;
-      const Vector3 away = p - other.at,
+      const Vector3 away = FromMiddle(other, p),
                     share{away.x / other.radii.x, away.y / other.radii.y, away.z / other.radii.z};
       deepest = std::max(deepest, 1 - share.Length());
     }
@@ -141,8 +205,10 @@ void AddFoliage(Shape& shape, const std::vector<Lump>& lumps, const Color& color
   const Foliage foliage(lumps, color, isOpen);
   Shape all;
   for (const Lump& lump : lumps) {
-    foliage.AddClump(all, lump, sides);
-    if (hasLeaves && sides >= kNear) foliage.AddLeaves(all, lump);
+    if (hasLeaves && sides >= kLeafy)
+      foliage.AddLeaves(all, lump, sides);
+    else
+      foliage.AddClump(all, lump, sides);
   }
   shape.Add(all);
 }
@@ -176,40 +242,6 @@ void AddBlossoms(Shape& shape, const Shape& leaves, const Color& color, float si
   }
 }
 
-void AddPlumpBlade(Shape& shape, const Blade& blade, const Color& color) {
-  constexpr float thick = 0.55f;
-  constexpr std::array<Vector2, 3> around = {{{-1, 0}, {0, thick}, {1, 0}}};  // flat below
-  const auto& [spine, half] = blade;
-  const Vector3 out = spine.back() - spine.front(), side = Vector3{-out.z, 0, out.x}.Normalized();
-  auto Corner = [&](size_t i, size_t corner) {
-    const Vector3 along = spine[std::min(i + 1, spine.size() - 1)] - spine[i ? i - 1 : 0];
-    Vector3 up = side.Cross(along).Normalized();
-    if (up.y < 0) up = -up;
-    const Vector3 away = side * around[corner % around.size()].x + up * around[corner % around.size()].y;
-    return Vertex{spine[i] + away * half[i],
-                  (away + up * 0.5f).Normalized(),
-                  {},
-                  Lit(color, 0.74f + 0.36f * float(i) / float(spine.size() - 1))};
-  };
-  Shape leaf;
-  std::vector<Vertex>& faces = leaf.parts.emplace_back(Part{std::string(kPlain), {}}).corners;
-  auto Add = [&](const Vertex& a, const Vertex& b, const Vertex& c) {
-    const Vector3 across = (c.position - a.position).Cross(b.position - a.position);
-    if (across.Dot(a.normal + b.normal + c.normal) < 0)
-      faces.insert(faces.end(), {a, c, b});
-    else
-      faces.insert(faces.end(), {a, b, c});
-  };
-  for (size_t i = 1; i < spine.size(); ++i)
-    for (size_t corner = 0; corner < around.size(); ++corner) {
-      const Vertex a = Corner(i - 1, corner), b = Corner(i - 1, corner + 1), c = Corner(i, corner + 1),
-                   d = Corner(i, corner);
-      if (half[i - 1] > 0) Add(a, b, c);
-      if (half[i] > 0) Add(a, c, d);
-    }
-  shape.Add(leaf);
-}
-
 void AddBlade(Shape& shape, const Blade& blade, const Color& color) {
   const auto& [spine, half] = blade;
   const Vector3 out = spine.back() - spine.front(), side = Vector3{-out.z, 0, out.x}.Normalized();
@@ -232,6 +264,35 @@ void AddBlade(Shape& shape, const Blade& blade, const Color& color) {
     const Vertex a = Corner(i - 1, -1), b = Corner(i - 1, 1), c = Corner(i, 1), d = Corner(i, -1);
     if (half[i - 1] > 0) Add(a, b, c);
     if (half[i] > 0) Add(a, c, d);
+  }
+  shape.Add(leaf);
+}
+
+// Both halves hang down from the rib, so that one lies in the light and the other in shade.
+void AddFrond(Shape& shape, const Blade& blade, const Color& color) {
+  const auto& [spine, half] = blade;
+  const Vector3 out = spine.back() - spine.front(), side = Vector3{-out.z, 0, out.x}.Normalized();
+  Shape leaf;
+  std::vector<Vertex>& faces = leaf.parts.emplace_back(Part{std::string(kPlain), {}}).corners;
+  auto Add = [&](const Vertex& a, const Vertex& b, const Vertex& c) {
+    faces.insert(faces.end(), {a, b, c, a, c, b});
+  };
+  for (const float way : {-1.f, 1.f}) {
+    auto Corner = [&](size_t i, float aside) {
+      const Vector3 along = spine[std::min(i + 1, spine.size() - 1)] - spine[i ? i - 1 : 0];
+      Vector3 up = side.Cross(along).Normalized();
+      if (up.y < 0) up = -up;
+      const float share = float(i) / float(spine.size() - 1);
+      return Vertex{spine[i] + (side * way - up * 0.4f) * (half[i] * aside),
+                    (up + side * (0.8f * way)).Normalized(),
+                    {},
+                    Lit(color, (0.72f + 0.32f * share) * (way > 0 ? 1.06f : 0.92f) * (1 + 0.08f * aside))};
+    };
+    for (size_t i = 1; i < spine.size(); ++i) {
+      const Vertex a = Corner(i - 1, 0), b = Corner(i - 1, 1), c = Corner(i, 1), d = Corner(i, 0);
+      if (half[i - 1] > 0) Add(a, b, c);
+      if (half[i] > 0) Add(a, c, d);
+    }
   }
   shape.Add(leaf);
 }

@@ -8,6 +8,7 @@ namespace content {
 
 struct Lump {
   Vector3 at, radii;
+  float straight = 0;  // so far to both sides along x, for hedges
 };
 
 // Each clump is round with so many sides: 8 from afar, 12 from near, 18 before the sky. It is open below,
@@ -25,6 +26,6 @@ struct Blade {
   std::vector<float> half;
 };
 void AddBlade(Shape& shape, const Blade& blade, const Color& color);
-void AddPlumpBlade(Shape& shape, const Blade& blade, const Color& color);  // as thick as a toy's
+void AddFrond(Shape& shape, const Blade& blade, const Color& color);  // the same, folded along its rib
 
 }  // namespace content

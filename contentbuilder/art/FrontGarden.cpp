@@ -54,7 +54,7 @@ void Cardboard(Shape& all, const Vector3& at, const Vector3& size, float turn) {
 }
 
 void Grass(Shape& all, std::initializer_list<Vector3> places) {
-  for (unsigned seed = 3; const Vector3& at : places) all.Add(HighGrass(++seed, 0.8f), at);
+  for (unsigned seed = 3; const Vector3& at : places) AddWildPlant(all, all, at, 0.8f, Wild::Grass, ++seed);
 }
 
 // He wanted to sail round the world. One side still lacks its planks.
@@ -582,25 +582,6 @@ Shape OldPickets(float length) {
   for (Part& part : fence.parts)
     for (Vertex& corner : part.corners) corner.normal = Vector3::Up();  // lit from all sides, as the new one
   return fence;
-}
-
-Shape HighGrass(unsigned seed, float tall) {
-  constexpr unsigned blades = 8;
-  constexpr std::array<std::string_view, 3> colors = {"#9CC250", "#B8CC55", "#86B84C"};
-  Shape tuft;
-  for (unsigned blade = 0; blade < blades; ++blade) {
-    const bool isInner = blade % 3 == 0;
-    const float angle = 2.4f * float(blade) + float(seed),
-                high = tall * (isInner ? 1 : 0.62f) * (0.85f + 0.3f * Noise::Random(seed + 7 * blade, 53)),
-                reach = tall * (isInner ? 0.24f : 0.6f);
-    const Vector3 out{std::cos(angle), 0, std::sin(angle)}, up{0, high, 0};
-    AddPlumpBlade(tuft,
-                  {{out * 0.05f, out * (0.14f * reach) + up * 0.45f, out * (0.4f * reach) + up * 0.82f,
-                    out * (0.76f * reach) + up, out * (1.2f * reach) + up * (isInner ? 1.12f : 0.84f)},
-                   {0.06f * tall, 0.12f * tall, 0.12f * tall, 0.08f * tall, 0}},
-                  *Color::Parse(colors[(seed + blade) % colors.size()]));
-  }
-  return tuft;
 }
 
 }  // namespace content

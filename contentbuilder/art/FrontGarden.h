@@ -19,7 +19,4 @@ Shape BareTree(float tall);
 // Pale pickets along x; some sections lean, and others lie in the grass.
 Shape OldPickets(float length);
 
-// A tuft of blades that bend outwards, in light as one ball.
-Shape HighGrass(unsigned seed, float tall);
-
 }  // namespace content

@@ -221,11 +221,11 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                        .make = [=](const Made&) { return MakePalette(name, draw(areLit)); }});
   for (const auto& [name, draw] : Decorations())
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "holiday 43",
+                       .version = "holiday 47",
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 103", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 107", .make = [&lists](const Made&) {
                        return MakeGroups(lists);
                      }});
 }

@@ -168,23 +168,20 @@ std::optional<Tuft> TuftAt(const House& house, unsigned i) {
   return Tuft{{x, kLawn, z}, isAtStreet ? 0.6f : 0.7f + 0.6f * Noise::Random(island, 56)};
 }
 
-// Grass as high as children are, with dandelions, some of them gone to seed.
+// A meadow as high as children are, with one kind of flower beside the next.
 void AddHighGrass(House& house) {
+  constexpr std::array kinds = {Wild::Dandelion, Wild::Grass, Wild::Poppy, Wild::Daisy};
   const Lot& lot = house.lot;
-  Shape &all = house.out.neglect, dandelions;
+  Shape &all = house.out.neglect, blossoms;
   all.Add(Only(kInSummer,
                DrawGrass({lot.left, kLotBack, lot.right, kLotFront}, kLawn + 0.02f, "#94BC58", false)));
   for (unsigned i = 0; i < kTufts; ++i) {
     const std::optional<Tuft> tuft = TuftAt(house, i);
     if (!tuft) continue;
-    const Vector3& foot = tuft->foot;
-    all.Add(HighGrass(i, tuft->tall), foot);
-    if (i % (i >= kFirstAtStreet ? 5 : 2)) continue;
-    const bool isOld = i % 8 == 0;
-    dandelions.Of(isOld ? "#FBF8EE" : "#FFD034")
-        .Ball({foot.x, kLawn + 0.95f * tuft->tall, foot.z}, {0.19f, isOld ? 0.19f : 0.1f, 0.19f}, 9);
+    const Wild kind = i % 3 == 0 ? Wild::Grass : kinds[i % 17 % kinds.size()];
+    AddWildPlant(all, blossoms, tuft->foot, tuft->tall, kind, i);
   }
-  all.Add(Only(kInSummer, std::move(dandelions)));
+  all.Add(Only(kInSummer, std::move(blossoms)));
 }
 
 // The letter box has given up, and nobody fetches the papers.

@@ -3,6 +3,7 @@
 #include <array>
 #include <cmath>
 
+#include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/HouseParts.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
@@ -28,14 +29,7 @@ void AddCypress(House& house, float z, float tall) {
   constexpr float wide = 0.42f;
   const Vector3 foot{house.area.right + wide + 0.08f, kLawn, z};
   Shape tree;
-  tree.Of(kShrub).Lathe({},
-                        Profile{{0.6f * wide, 0.05f},
-                                {wide, 0.25f * tall},
-                                {0.9f * wide, 0.55f * tall},
-                                {0.5f * wide, 0.85f * tall},
-                                {0, tall}},
-                        10);
-  tree.Shade(0, 0.9f * tall, 0.62f);
+  AddFoliage(tree, {{{0, 0.48f * tall, 0}, {wide, 0.52f * tall, wide}}}, *Color::Parse(kShrub), 13);
   house.out.pillars.Add(tree, foot);
 }
 

@@ -7,6 +7,7 @@
 #include <tuple>
 
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/Homes.h"
 #include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Noise.h"
@@ -99,9 +100,15 @@ constexpr float kGardenSide = 12.9f, kGardenBack = -11;
 // Short ones, so that streets far from the square stay calm.
 Shape DrawGardenHedges() {
   Shape s;
-  for (const float x : {-7.5f, 7.5f}) s.Add(Hedge(6, 1.3f), {x, 0, kGardenBack});
-  for (const auto& [x, z] : {std::pair{-8.3f, 4.f}, {-8.8f, 1.6f}, {8.6f, -2.4f}, {8.9f, 3.f}})
-    s.Add(Bush(unsigned(x + 20), 1.9f, x < -8.5f ? "#7DB84C" : "#6CA552"), {x, 0, z});
+  for (const float x : {-7.5f, 7.5f}) s.Add(TrimmedHedge(6, 1.2f), {x, 0, kGardenBack});
+  for (const auto& [x, z, size, color] : {std::tuple{-8.3f, 4.f, 1.f, "#6CA552"},
+                                          {-8.8f, 1.6f, 0.85f, "#7DB84C"},
+                                          {8.6f, -2.4f, 0.9f, "#6CA552"},
+                                          {8.9f, 3.f, 1.f, "#6CA552"}})
+    AddFoliage(s,
+               {{{x, 0.6f * size, z}, Vector3{1.1f, 1, 1} * size},
+                {{x + 0.9f * size, 0.35f * size, z + 0.6f * size}, Vector3{0.8f, 0.7f, 0.8f} * size}},
+               *Color::Parse(color), 11);
   return s;
 }
 

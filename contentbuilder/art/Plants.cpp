@@ -39,7 +39,7 @@ void Trunk(Shape& shape, float height, float radius, int detail, std::string_vie
 
 // Of clumps of leaves.
 int SidesOf(int detail) {
-  return detail < 8 ? 8 : detail < 12 ? 14 : 18;
+  return detail < 6 ? 8 : detail < 8 ? 12 : detail < 12 ? 14 : 18;
 }
 
 struct Crown {
@@ -56,18 +56,27 @@ const std::map<std::string_view, Crown> kCrowns = {
     {"japaneseMaple", {"#E0573F", "#6F5244", 4.9f, 2.1f, 1.5f}},
 };
 
-// A cloud of leaves: a large clump on top, others around it, no two alike.
+// Some are a cloud of clumps, some one tall dome above two small ones, and some as wide as an umbrella.
 Shape RoundTree(const Crown& crown, unsigned seed, int detail) {
   Shape tree;
   const float tall = crown.height - crown.trunkHeight, first = Between(seed, 1, 0, 6.283f),
               wide = crown.width;
   Trunk(tree, crown.trunkHeight + 0.3f * tall, 0.2f, detail, crown.trunk);
-  std::vector<Lump> lumps{{{0, crown.height - 0.4f * tall, 0}, {0.68f * wide, 0.4f * tall, 0.68f * wide}}};
-  constexpr int around = 4;
-  for (int i = 0; i < around; ++i) {
-    const float angle = first + 6.283f * (float(i) + Between(seed, unsigned(i) + 30, -0.12f, 0.12f)) / around,
-                size = wide * Between(seed, unsigned(i) + 20, 0.54f, 0.66f), out = 1.1f * wide - size,
-                high = crown.trunkHeight + tall * (i % 2 ? 0.42f : 0.26f);
+  struct Form {
+    float top, topWide, topTall, size, low, high;  // of the highest clump, and of those around it
+    int around;
+  };
+  constexpr std::array<Form, 3> forms = {{{0.6f, 0.68f, 0.4f, 0.6f, 0.26f, 0.42f, 4},
+                                          {0.54f, 0.86f, 0.46f, 0.54f, 0.2f, 0.28f, 2},
+                                          {0.66f, 0.78f, 0.32f, 0.68f, 0.36f, 0.46f, 3}}};
+  const Form& form = forms[seed % forms.size()];
+  std::vector<Lump> lumps{{{0, crown.trunkHeight + form.top * tall, 0},
+                           {form.topWide * wide, form.topTall * tall, form.topWide * wide}}};
+  for (int i = 0; i < form.around; ++i) {
+    const float angle = first + 6.283f * (float(i) + Between(seed, unsigned(i) + 30, -0.12f, 0.12f)) /
+                                    float(form.around),
+                size = wide * form.size * Between(seed, unsigned(i) + 20, 0.9f, 1.1f),
+                out = 1.1f * wide - size, high = crown.trunkHeight + tall * (i % 2 ? form.high : form.low);
     lumps.push_back({{std::cos(angle) * out, high, std::sin(angle) * out},
                      {size, std::min(0.86f * size, 0.32f * tall), size}});
     if (detail >= 8 && i % 2 == 0)
@@ -130,17 +139,22 @@ Shape Palm(unsigned seed, int detail) {
     const float share = corner.position.y / high;
     corner.position.x += lean * share * (2 - share);
   }
-  const int fronds = detail + 2;
+  const bool isNear = detail >= 8;
+  const int fronds = isNear ? 9 : 7;
   for (int i = 0; i < fronds; ++i) {
     const float angle = 6.283f * (float(i) + Between(seed, unsigned(i) + 9, -0.2f, 0.2f)) / float(fronds),
-                lift = i % 2 ? 0.5f : 0.15f, length = Between(seed, unsigned(i) + 40, 2.1f, 2.5f);
+                lift = i % 2 ? 0.75f : 0.3f, length = Between(seed, unsigned(i) + 40, 2.1f, 2.5f);
     auto At = [&](float out, float up) {
       return top + Vector3{std::cos(angle) * out * length, up, std::sin(angle) * out * length};
     };
-    AddBlade(tree,
-             {{At(0, 0), At(0.34f, lift + 0.2f), At(0.7f, lift - 0.15f), At(0.98f, lift - 1.1f)},
-              {0.08f, 0.36f, 0.3f, 0}},
-             Tone("#6FA24A", i % 2 ? 1.08f : 0.92f));
+    const Color green = Tone("#6FA24A", i % 2 ? 1.1f : 0.96f);
+    if (isNear)
+      AddFrond(tree,
+               {{At(0, 0), At(0.36f, lift + 0.2f), At(0.74f, lift - 0.2f), At(0.98f, lift - 1.25f)},
+                {0.1f, 0.42f, 0.4f, 0}},
+               green);
+    else
+      AddFrond(tree, {{At(0, 0), At(0.5f, lift + 0.15f), At(0.98f, lift - 1.1f)}, {0.1f, 0.46f, 0}}, green);
   }
   return tree.Moved({}, Between(seed, 2, 0, 360));
 }
@@ -203,7 +217,7 @@ Shape Tree(std::string_view kind, unsigned seed, int detail) {
     AddFoliage(tree,
                {{{0, 0.5f + 0.62f * half, 0}, {wide, 0.62f * half, wide}},
                 {{0, 0.6f + 1.12f * half, 0}, {0.78f * wide, 0.88f * half, 0.78f * wide}}},
-               *Color::Parse(isSlim ? kCypress : kPoplar), SidesOf(detail));
+               *Color::Parse(isSlim ? kCypress : kPoplar), detail < 8 ? 10 : 14);
     return tree;
   }
   auto crown = kCrowns.find(kind);
@@ -217,7 +231,7 @@ Shape Bush(unsigned seed, float size, std::string_view color) {
              {{{0, 0.4f, -0.08f}, {0.5f, 0.46f, 0.46f}},
               {{0.46f, 0.2f, 0.14f}, {0.4f, 0.36f, 0.4f}},
               {{-0.46f, 0.22f, 0.06f}, {0.38f, 0.34f, 0.38f}}},
-             *Color::Parse(color), 12);
+             *Color::Parse(color), 13);
   return bush.Moved({}, Between(seed, 3, 0, 360), size);
 }
 
@@ -301,20 +315,11 @@ Shape FlowersFromAfar(unsigned seed, float width, float depth) {
   return bed;
 }
 
-// A row of clumps, no two alike.
 Shape Hedge(float length, float height) {
-  constexpr float lump = 1.9f;
-  const int clumps = std::max(2, int(std::lround(length / lump)));
-  const float apart = length / float(clumps);
-  std::vector<Lump> row;
-  for (int i = 0; i < clumps; ++i) {
-    const float high = height * Between(unsigned(i), 7, 0.5f, 0.62f);
-    row.push_back(
-        {{(float(i) + 0.5f) * apart - length / 2, 0.4f * height, Between(unsigned(i), 8, -0.06f, 0.06f)},
-         {0.68f * apart, high, 0.5f}});
-  }
+  constexpr float half = 0.5f;
   Shape hedge;
-  AddFoliage(hedge, row, *Color::Parse(kHedgeTop), 7);
+  AddFoliage(hedge, {{{0, 0.4f * height, 0}, {half, 0.6f * height, half}, length / 2 - half}},
+             *Color::Parse(kHedgeTop), 10);
   return hedge;
 }
 
@@ -328,128 +333,6 @@ Shape TrimmedHedge(float length, float height) {
     corner.color = corner.color * Color{light, light, light, 1};
   }
   return hedge;
-}
-
-Shape Weeds(unsigned seed, float size) {
-  Shape weeds;
-  for (unsigned i = 0; i < 7; ++i) {
-    const float angle = 2.4f * float(i) + float(seed), high = Between(seed, i + 40, 0.4f, 0.75f);
-    const Vector3 out{std::cos(angle), 0, std::sin(angle)}, up{0, high, 0};
-    AddPlumpBlade(weeds, {{out * 0.06f, out * 0.14f + up * 0.6f, out * 0.36f + up}, {0.05f, 0.085f, 0}},
-                  *Color::Parse(i % 3 ? "#9CB84E" : "#C2BE5C"));
-  }
-  return weeds.Moved({}, 0, size);
-}
-
-Shape PottedPlant(unsigned seed, float height) {
-  Shape plant;
-  plant.Of("#C9764F").Lathe(
-      {}, std::array<Vector2, 4>{{{0.17f, 0}, {0.25f, 0.36f}, {0.28f, 0.36f}, {0.28f, 0.44f}}}, 20);
-  plant.Of("#6B4C39").Lathe({0, 0.4f, 0}, std::array<Vector2, 2>{{{0.27f, 0}, {0, 0.02f}}}, 20);
-  const float half = (height - 0.4f) / 2;
-  AddFoliage(plant,
-             {{{0, 0.44f + half, 0}, {0.32f, half, 0.32f}},
-              {{0.1f, 0.36f + half, 0.12f}, {0.27f, 0.7f * half, 0.27f}},
-              {{-0.12f, 0.4f + half, -0.08f}, {0.26f, 0.66f * half, 0.26f}}},
-             *Color::Parse("#69A04C"), 12);
-  return plant.Moved({}, Between(seed, 1, 0, 360));
-}
-
-void AddLavender(Shape& leaves, Shape& blossoms, const Vector3& at, const Vector3& radii, unsigned seed) {
-  constexpr std::array<std::string_view, 3> petals = {"#9B7BE6", "#B795E0", "#8C6CDC"};
-  constexpr float apart = 0.2f;
-  Shape cushion;
-  AddFoliage(cushion, {{{0, 0, 0}, {0.86f * radii.x, 0.55f * radii.y, 0.86f * radii.z}}},
-             *Color::Parse("#7DB84C"), 9, true, false);
-  leaves.Add(cushion, at);
-  const auto spikes = unsigned(radii.x * radii.z * 2.4f / (apart * apart));
-  for (unsigned i = 0; i < spikes; ++i) {
-    const float away = std::sqrt((float(i) + 0.5f) / float(spikes)), turn = 2.4f * float(i) + float(seed),
-                high = radii.y * Between(i, seed, 0.46f, 0.6f);
-    const Vector3 out{away * std::cos(turn), 0, away * std::sin(turn)},
-        foot = at + out * radii * 0.9f + Vector3{0, 0.46f * radii.y * std::sqrt(1 - 0.9f * away * away), 0};
-    blossoms.Of(petals[i % petals.size()])
-        .Lathe(foot, std::array<Vector2, 3>{{{0.05f, 0}, {0.085f, 0.4f * high}, {0, high}}}, 4);
-  }
-}
-
-void AddGrasses(Shape& leaves, Shape& blossoms, const Vector3& at, float height, unsigned seed) {
-  constexpr std::array<std::string_view, 3> greens = {"#7DB84C", "#B2D05C", "#6CA552"};
-  constexpr unsigned blades = 14, plumes = 6;
-  for (unsigned i = 0; i < blades; ++i) {
-    const float turn = 2.4f * float(i) + float(seed), lean = 0.2f + 0.5f * float(i) / blades,
-                high = height * Between(i, seed, 0.7f, 0.85f) * (1.1f - 0.5f * lean), reach = height * lean;
-    const Vector3 out{std::cos(turn), 0, std::sin(turn)}, up{0, high, 0};
-    AddPlumpBlade(leaves,
-                  {{at + out * 0.05f, at + out * (0.4f * reach) + up * 0.7f, at + out * reach + up},
-                   {0.06f * height, 0.12f * height, 0}},
-                  *Color::Parse(greens[i % greens.size()]));
-  }
-  Shape heads;
-  for (unsigned i = 0; i < plumes; ++i) {
-    const float turn = 1.05f * float(i) + float(seed), high = height * (i % 2 ? 0.62f : 0.84f);
-    const Vector3 out{std::cos(turn), 0, std::sin(turn)};
-    Shape plume;
-    plume.Of(i % 2 ? "#F2D9A0" : "#FFE9C8")
-        .Lathe({},
-               std::array<Vector2, 4>{{{0.02f * height, 0},
-                                       {0.085f * height, 0.35f * high},
-                                       {0.07f * height, 0.65f * high},
-                                       {0, high}}},
-               6);
-    heads.Add(plume,
-              engine::Placement(at + out * (0.2f * height) + Vector3{0, 0.42f * height, 0},
-                                engine::Quaternion::FromEuler({20 * out.z, 0, -20 * out.x}), Vector3::One()));
-  }
-  SmoothNormals(heads, 80);
-  blossoms.Add(heads);
-}
-
-namespace {
-
-constexpr std::array<std::string_view, 5> kBlooms = {"#F2719A", "#8AA2F4", "#FFFBF4", "#F9AFC8", "#B98AE0"};
-
-// Round heads of flowers, as close as they grow, on what looks up.
-void AddHeads(Shape& blossoms, const Vector3& at, const Lump& lump, int heads, float size, unsigned seed) {
-  const std::string_view bloom = kBlooms[seed % kBlooms.size()];
-  for (int i = 0; i < heads; ++i) {
-    const float up = 1 - 1.05f * (float(i) + 0.5f) / float(heads), wide = std::sqrt(1 - up * up),
-                angle = 2.4f * float(i) + float(seed);
-    const Vector3 out{wide * std::cos(angle), up, wide * std::sin(angle)};
-    AddBlossom(blossoms, at + lump.at + out * lump.radii, out, size, Tone(bloom, i % 3 ? 1 : 0.9f));
-  }
-}
-
-// Delphiniums and foxgloves, taller than what stands before them: whorls of flowers, which get smaller.
-void AddSpires(Shape& blossoms, const Vector3& at, float size, unsigned seed) {
-  constexpr std::array<std::array<std::string_view, 2>, 3> petals = {
-      {{"#8AA2F4", "#6F8FF0"}, {"#F9AFC8", "#F2719A"}, {"#B98AE0", "#9B7BE6"}}};
-  constexpr int whorls = 5;
-  for (int i = 0; i < 3; ++i) {
-    const float high = size * (i % 2 ? 1.2f : 0.86f);
-    const Vector3 foot = at + Vector3{0.36f * float(i - 1) * size, 0.7f * size, -0.3f * size};
-    for (int whorl = 0; whorl < whorls; ++whorl) {
-      const float share = float(whorl) / whorls, wide = 0.16f * (1 - 0.62f * share);
-      blossoms.Of(petals[seed % petals.size()][size_t(whorl % 2)])
-          .Lathe(foot + Vector3{0, share * high, 0},
-                 std::array<Vector2, 3>{{{0.5f * wide, 0}, {wide, 0.1f * high}, {0, 0.28f * high}}}, 6);
-    }
-  }
-}
-
-}  // namespace
-
-void AddHydrangea(Shape& leaves, Shape& blossoms, const Vector3& at, float size, unsigned seed) {
-  constexpr float head = 0.135f;
-  const std::vector<Lump> lumps = {
-      {{0, 0.5f * size, -0.04f}, {0.56f * size, 0.58f * size, 0.52f * size}},
-      {{0.44f * size, 0.3f * size, 0.1f}, {0.42f * size, 0.42f * size, 0.42f * size}},
-      {{-0.42f * size, 0.32f * size, 0.08f}, {0.42f * size, 0.4f * size, 0.42f * size}}};
-  Shape green;
-  AddFoliage(green, lumps, *Color::Parse(kHedgeTop), 9);
-  leaves.Add(green, at);
-  for (size_t i = 0; i < lumps.size(); ++i) AddHeads(blossoms, at, lumps[i], i ? 7 : 12, head, seed);
-  if (size > 0.6f && seed % 3 != 1) AddSpires(blossoms, at, size, seed);
 }
 
 namespace {
@@ -482,6 +365,176 @@ void AddFlower(Shape& shape, const Vector3& at, const Vector3& facing, float siz
 
 }  // namespace
 
+Shape Weeds(unsigned seed, float size) {
+  Shape weeds;
+  for (unsigned i = 0; i < 5; ++i) {
+    const float angle = 2.4f * float(i) + float(seed), high = Between(seed, i + 40, 0.3f, 0.55f);
+    const Vector3 out{std::cos(angle), 0, std::sin(angle)}, up{0, high, 0};
+    AddBlade(weeds,
+             {{out * 0.03f, out * 0.14f + up * 0.7f, out * 0.34f + up, out * 0.56f + up * 0.8f},
+              {0.04f, 0.12f, 0.12f, 0}},
+             *Color::Parse(i % 3 ? "#9CB84E" : "#B2BE5C"));
+  }
+  return weeds.Moved({}, 0, size);
+}
+
+namespace {
+
+Vector3 Toward(float angle) {
+  return {std::cos(angle), 0, std::sin(angle)};
+}
+
+// Soft blades that bend over.
+void AddGrass(Shape& leaves, const Vector3& at, float tall, unsigned seed) {
+  constexpr std::array<std::string_view, 3> greens = {"#8FBE50", "#A9C958", "#7DB84C"};
+  constexpr unsigned blades = 8;
+  for (unsigned i = 0; i < blades; ++i) {
+    const bool isInner = i % 3 == 0;
+    const float reach = tall * (isInner ? 0.42f : 0.72f),
+                high = tall * (isInner ? 0.9f : 0.6f) * Between(seed + 7 * i, 53, 0.85f, 1.15f);
+    const Vector3 out = Toward(2.4f * float(i) + float(seed)) * reach, up{0, high, 0};
+    AddBlade(leaves,
+             {{at + out * 0.08f, at + out * 0.2f + up * 0.6f, at + out * 0.48f + up * 0.95f,
+               at + out * 0.84f + up * 0.95f, at + out * 1.15f + up * 0.66f},
+              {0.04f * tall, 0.075f * tall, 0.085f * tall, 0.06f * tall, 0}},
+             *Color::Parse(greens[(seed + i) % greens.size()]));
+  }
+}
+
+// Broad leaves around a few stalks.
+void AddRosette(Shape& leaves, const Vector3& at, float tall, unsigned seed) {
+  constexpr unsigned count = 5;
+  for (unsigned i = 0; i < count; ++i) {
+    const float reach = tall * (i % 2 ? 0.72f : 0.5f), high = tall * (i % 2 ? 0.3f : 0.5f);
+    const Vector3 out = Toward(6.283f * float(i) / count + float(seed)) * reach, up{0, high, 0};
+    AddFrond(leaves,
+             {{at + out * 0.08f, at + out * 0.4f + up * 0.9f, at + out * 0.75f + up,
+               at + out * 0.98f + up * 0.75f, at + out * 1.08f + up * 0.5f},
+              {0.05f * tall, 0.15f * tall, 0.2f * tall, 0.14f * tall, 0}},
+             *Color::Parse(i % 2 ? "#7DB84C" : "#8FC455"));
+  }
+}
+
+}  // namespace
+
+void AddWildPlant(Shape& leaves, Shape& blossoms, const Vector3& at, float tall, Wild kind, unsigned seed) {
+  auto Stalk = [&](const Vector3& to) {
+    AddBlade(leaves, {{at, to}, {0.025f, 0.025f}}, *Color::Parse("#7DB84C"));
+  };
+  if (kind == Wild::Grass) return AddGrass(leaves, at, tall, seed);
+  if (kind == Wild::Dandelion) {
+    AddRosette(leaves, at, tall, seed);
+    for (const float side : {-1.f, 1.f}) {
+      const Vector3 head =
+          at + Toward(float(seed)) * (0.2f * side * tall) + Vector3{0, tall * (side > 0 ? 0.95f : 0.7f), 0};
+      Stalk(head);
+      if (seed % 4 == 0 && side > 0)  // gone to seed
+        blossoms.Of("#FBF8EE").Ball(head, {0.16f, 0.16f, 0.16f}, 8);
+      else
+        blossoms.Of("#FFD034").Lathe(
+            head, std::array<Vector2, 4>{{{0.06f, -0.05f}, {0.18f, 0}, {0.13f, 0.08f}, {0, 0.11f}}}, 8);
+    }
+    return;
+  }
+  const Lump cushion{{0, 0.05f * tall, 0}, {0.56f * tall, 0.46f * tall, 0.56f * tall}};
+  Shape green;
+  AddFoliage(green, {cushion}, *Color::Parse("#7DB84C"), 13);
+  leaves.Add(green, at, 70 * float(seed));
+  const Color petals = *Color::Parse(kind == Wild::Daisy ? "#FFFDF6" : "#FF7058");
+  for (int i = 0; i < 5; ++i) {
+    const Vector3 out = (Toward(2.4f * float(i) + float(seed)) * (i ? 0.75f : 0.1f) + Vector3{0, 0.8f, 0})
+                            .Normalized(),
+                  head = at + cushion.at + out * cushion.radii + Vector3{0, (i % 2 ? 0.06f : 0.2f) * tall, 0};
+    Stalk(head);
+    AddFlower(blossoms, head, out, 0.19f, petals);
+  }
+}
+
+Shape PottedPlant(unsigned seed, float height) {
+  Shape plant;
+  plant.Of("#C9764F").Lathe(
+      {}, std::array<Vector2, 4>{{{0.17f, 0}, {0.25f, 0.36f}, {0.28f, 0.36f}, {0.28f, 0.44f}}}, 20);
+  plant.Of("#6B4C39").Lathe({0, 0.4f, 0}, std::array<Vector2, 2>{{{0.27f, 0}, {0, 0.02f}}}, 20);
+  const float half = (height - 0.4f) / 2;
+  AddFoliage(plant,
+             {{{0, 0.44f + half, 0}, {0.32f, half, 0.32f}},
+              {{0.1f, 0.36f + half, 0.12f}, {0.27f, 0.7f * half, 0.27f}},
+              {{-0.12f, 0.4f + half, -0.08f}, {0.26f, 0.66f * half, 0.26f}}},
+             *Color::Parse("#69A04C"), 11);
+  return plant.Moved({}, Between(seed, 1, 0, 360));
+}
+
+void AddLavender(Shape& leaves, Shape& blossoms, const Vector3& at, const Vector3& radii, unsigned seed) {
+  constexpr std::array<std::string_view, 3> petals = {"#9B7BE6", "#B795E0", "#8C6CDC"};
+  constexpr float apart = 0.2f;
+  Shape cushion;
+  AddFoliage(cushion, {{{0, 0, 0}, {0.86f * radii.x, 0.55f * radii.y, 0.86f * radii.z}}},
+             *Color::Parse("#7DB84C"), 9, true, false);
+  leaves.Add(cushion, at);
+  const auto spikes = unsigned(radii.x * radii.z * 2.4f / (apart * apart));
+  Shape heads;
+  for (unsigned i = 0; i < spikes; ++i) {
+    const float away = std::sqrt((float(i) + 0.5f) / float(spikes)), turn = 2.4f * float(i) + float(seed),
+                high = radii.y * Between(i, seed, 0.46f, 0.6f);
+    const Vector3 out{away * std::cos(turn), 0, away * std::sin(turn)},
+        foot = at + out * radii * 0.9f + Vector3{0, 0.46f * radii.y * std::sqrt(1 - 0.9f * away * away), 0};
+    heads.Of(petals[i % petals.size()])
+        .Lathe(foot, std::array<Vector2, 3>{{{0.05f, 0}, {0.085f, 0.4f * high}, {0, high}}}, 4);
+  }
+  SmoothNormals(heads, 100);
+  blossoms.Add(heads);
+}
+
+namespace {
+
+constexpr std::array<std::string_view, 5> kBlooms = {"#F2719A", "#8AA2F4", "#FFFBF4", "#F9AFC8", "#B98AE0"};
+
+// Round heads of flowers, as close as they grow, on what looks up.
+void AddHeads(Shape& blossoms, const Vector3& at, const Lump& lump, int heads, float size, unsigned seed) {
+  const std::string_view bloom = kBlooms[seed % kBlooms.size()];
+  for (int i = 0; i < heads; ++i) {
+    const float up = 1 - 1.05f * (float(i) + 0.5f) / float(heads), wide = std::sqrt(1 - up * up),
+                angle = 2.4f * float(i) + float(seed);
+    const Vector3 out{wide * std::cos(angle), up, wide * std::sin(angle)};
+    AddBlossom(blossoms, at + lump.at + out * lump.radii, out, size, Tone(bloom, i % 3 ? 1 : 0.9f));
+  }
+}
+
+// Delphiniums and foxgloves, taller than what stands before them: whorls of flowers, which get smaller.
+void AddSpires(Shape& blossoms, const Vector3& at, float size, unsigned seed) {
+  constexpr std::array<std::array<std::string_view, 2>, 3> petals = {
+      {{"#8AA2F4", "#6F8FF0"}, {"#F9AFC8", "#F2719A"}, {"#B98AE0", "#9B7BE6"}}};
+  constexpr int whorls = 5;
+  Shape spires;
+  for (int i = 0; i < 3; ++i) {
+    const float high = size * (i % 2 ? 1.2f : 0.86f);
+    const Vector3 foot = at + Vector3{0.36f * float(i - 1) * size, 0.7f * size, -0.3f * size};
+    for (int whorl = 0; whorl < whorls; ++whorl) {
+      const float share = float(whorl) / whorls, wide = 0.16f * (1 - 0.62f * share);
+      spires.Of(petals[seed % petals.size()][size_t(whorl % 2)])
+          .Lathe(foot + Vector3{0, share * high, 0},
+                 std::array<Vector2, 3>{{{0.5f * wide, 0}, {wide, 0.1f * high}, {0, 0.28f * high}}}, 6);
+    }
+  }
+  SmoothNormals(spires, 100);
+  blossoms.Add(spires);
+}
+
+}  // namespace
+
+void AddHydrangea(Shape& leaves, Shape& blossoms, const Vector3& at, float size, unsigned seed) {
+  constexpr float head = 0.135f;
+  const std::vector<Lump> lumps = {
+      {{0, 0.5f * size, -0.04f}, {0.56f * size, 0.58f * size, 0.52f * size}},
+      {{0.44f * size, 0.3f * size, 0.1f}, {0.42f * size, 0.42f * size, 0.42f * size}},
+      {{-0.42f * size, 0.32f * size, 0.08f}, {0.42f * size, 0.4f * size, 0.42f * size}}};
+  Shape green;
+  AddFoliage(green, lumps, *Color::Parse(kHedgeTop), 11);
+  leaves.Add(green, at);
+  for (size_t i = 0; i < lumps.size(); ++i) AddHeads(blossoms, at, lumps[i], i ? 7 : 12, head, seed);
+  if (size > 0.6f && seed % 3 != 1) AddSpires(blossoms, at, size, seed);
+}
+
 Shape FlowerBush(unsigned seed, const Vector3& radii, bool isLarge) {
   constexpr std::array<std::string_view, 4> blooms = {"#FF8FB4", "#FFFDF6", "#C79BEE", "#FFB199"};
   constexpr float petals = 0.15f, golden = 2.4f;
@@ -490,7 +543,7 @@ Shape FlowerBush(unsigned seed, const Vector3& radii, bool isLarge) {
     for (float side : {-1.f, 1.f})
       lumps.push_back({{0.72f * side * radii.x, 0.14f * radii.y, 0.2f * side * radii.z}, radii * 0.7f});
   Shape bush;
-  AddFoliage(bush, lumps, *Color::Parse(kHedgeTop), 10, true, false);
+  AddFoliage(bush, lumps, *Color::Parse(kHedgeTop), 11);
   const Color bloom = *Color::Parse(blooms[seed % blooms.size()]);
   for (const Lump& lump : lumps) {
     const int flowers = &lump == &lumps[0] ? 5 : 3;

@@ -8,7 +8,7 @@
 namespace content {
 
 // Kinds: oak, maple, poplar, pine, snowPine, cypress, palm, acacia, blossom, birch, cactus. About 4 to 8
-// high. From afar a detail of 6 will do, and before the sky 12 looks round.
+// high. On a map a detail of 5 will do, from afar 6, and before the sky 12 looks full of leaves.
 Shape Tree(std::string_view kind, unsigned seed, int detail = 8);
 inline constexpr std::string_view kHazyLeaf = "#8CCB98";  // far behind others
 std::vector<std::string_view> LeafColors();               // of all that have a round crown
@@ -23,13 +23,12 @@ Shape Hedge(float length, float height = 0.9f);                  // a row of clu
 // Cut straight, with round edges.
 Shape TrimmedHedge(float length, float height);
 Shape Weeds(unsigned seed, float size = 1);
+enum class Wild { Grass, Dandelion, Poppy, Daisy };
+void AddWildPlant(Shape& leaves, Shape& blossoms, const Vector3& at, float tall, Wild kind, unsigned seed);
 Shape PottedPlant(unsigned seed, float height = 1.1f);
 
 // What grows in groups, from its middle. Blossoms are drawn apart, since winter takes them.
 void AddLavender(Shape& leaves, Shape& blossoms, const Vector3& at, const Vector3& radii, unsigned seed);
-// With plumes above leaves that hang over.
-void AddGrasses(Shape& leaves, Shape& blossoms, const Vector3& at, float height, unsigned seed);
-
 // In full bloom, some with tall spires of flowers behind them.
 void AddHydrangea(Shape& leaves, Shape& blossoms, const Vector3& at, float size, unsigned seed);
 // Round, with large simple flowers. Some have two smaller cushions beside them.

@@ -195,7 +195,7 @@ Prefab GardenSample() {
 }
 
 void AddSamples(Recipes& recipes) {
-  recipes.push_back({.name = "resources/art/samples", .version = "samples 15", .make = [](const Made&) {
+  recipes.push_back({.name = "resources/art/samples", .version = "samples 17", .make = [](const Made&) {
                        Shape wall, floor;
                        wall.Of("wall").SoftBox({-0.8f, 0, -0.12f}, {0.8f, 1.6f, 0.12f}, 0.06f);
                        floor.Of("floor").SoftBox({-0.9f, 0, -0.9f}, {0.9f, 0.16f, 0.9f}, 0.06f);
@@ -393,7 +393,7 @@ void AddShopHouses(const Lists& lists, Recipes& recipes) {
 void AddLandmarks(Recipes& recipes) {
   for (const std::string& name : LandmarkNames()) {
     std::string file = "shared-art/" + name + ".tpl";
-    recipes.push_back({.name = file, .version = "landmark 71", .make = [name](const Made&) {
+    recipes.push_back({.name = file, .version = "landmark 73", .make = [name](const Made&) {
                          return WritePrefab({.name = name, .shape = DrawLandmark(name)}, "shared-art");
                        }});
     Add(recipes, kIcons + "landmark_" + engine::ToLower(name) + ".png",

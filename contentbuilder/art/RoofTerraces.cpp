@@ -114,7 +114,7 @@ void HangPlants(House& house, const Vector3& from, const Vector3& to) {
     if (i % 2) lumps.push_back({at - Vector3{0, 0.3f + 0.15f * wave, 0}, {0.32f, 0.36f + 0.1f * wave, 0.3f}});
   }
   Shape leaves;
-  AddFoliage(leaves, lumps, *Color::Parse("#7DB84C"), house.isFar ? 6 : 10, false);
+  AddFoliage(leaves, lumps, *Color::Parse("#7DB84C"), house.isFar ? 6 : 11, false);
   Shape& kept = house.isFar ? house.out.pillars : house.out.porch;  // by whoever lives there
   kept.Add(leaves);
   if (!house.isFar) AddBlossoms(kept, leaves, *Color::Parse("#FFB3C4"), 0.12f, 7);

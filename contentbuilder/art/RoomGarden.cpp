@@ -95,24 +95,19 @@ void Patch(Shape& shape, const Vector3& middle, const Vector2& half, const Color
   shape.Add(patch);
 }
 
-// One cloud of leaves, with a few large groups of blue or white flowers before it: the rooms between them
-// have all other colours.
+// A hedge, with a few large groups of blue or white flowers before it: the rooms between them have all other
+// colours.
 Shape Border(unsigned seed, float length) {
-  constexpr float wide = 1.05f, apart = 0.5f, flowers = 3.1f;
+  constexpr float wide = 1.05f, half = 0.62f, flowers = 3.1f;
   constexpr unsigned white = 2, blue = 1, blooms = 5;  // of the hydrangeas
   Shape bed;
   const Color ground = *Color::Parse("#5C9A4C");
   Patch(bed, {0, 0.03f, 0}, {0.5f * length + 0.45f, wide}, Lit(ground, 0.9f), ground, seed, 28);
-  std::vector<Lump> cloud;
-  const auto count = unsigned(length / apart);
-  for (unsigned i = 0; i < count; ++i) {  // in two uneven rows
-    const float x = (float(i) + 0.5f) / float(count) - 0.5f, aside = i % 2 ? 0.42f : -0.42f,
-                size = (0.4f + 0.34f * Noise::Random(seed, i)) * (1.1f - 0.9f * x * x);
-    cloud.push_back({{x * length + 0.3f * (Noise::Random(seed, i + 90) - 0.5f), 0.25f * size,
-                      aside + 0.3f * (Noise::Random(seed, i + 50) - 0.5f)},
-                     {1.1f * size, 0.8f * size, size}});
-  }
-  AddFoliage(bed, cloud, *Color::Parse("#6CA552"), 16, true, false);
+  Shape hedge;
+  AddFoliage(hedge, {{{0, 0.35f, 0}, {half, 0.5f, half}, length / 2 - half}},
+             Lit(*Color::Parse("#6CA552"), 0.92f), 12);
+  bed.Add(hedge);
+  AddBlossoms(bed, hedge, *Color::Parse("#FFFDF6"), 0.12f, 9);
   const auto groups = unsigned(std::max(1.f, std::round(length / flowers)));
   for (unsigned group = 0; group < groups; ++group) {
     const float x = ((float(group) + 0.5f) / float(groups) - 0.5f) * length;
@@ -133,7 +128,7 @@ Shape WinterBorder(unsigned seed, float length) {
         middle = foot + Vector3{0, 0.78f * size, 0};
     bushes.Of(kHeapedSnow).Ball(foot, {1.5f * size, 0.16f, 1.4f * size}, 12);
     Shape green;
-    AddFoliage(green, {{middle, {size, size, size}}}, *Color::Parse("#6CA552"), 16, true, false);
+    AddFoliage(green, {{middle, {size, size, size}}}, *Color::Parse("#6CA552"), 14);
     bushes.Add(green);
     for (unsigned berry = 0; berry < 11 && (i + seed) % 2; ++berry) {
       const float angle = 2.4f * float(berry), up = 0.5f * Noise::Random(i, berry) - 0.2f,
@@ -257,9 +252,9 @@ void AddTerrace(Shape& garden) {
   Parasol(garden, kTerrace);
 }
 
-// Groups of daisies, far from where somebody walks.
+// Clover with daisies, far from where somebody walks.
 void AddDaisies(Shape& garden) {
-  constexpr unsigned groups = 24, together = 5;
+  constexpr unsigned groups = 24, leaves = 11;
   for (unsigned group = 0; group < groups; ++group) {
     const float x = (2 * Noise::Random(group, 91) - 1) * (kToHedge - 1.4f),
                 z = (2 * Noise::Random(group, 92) - 1) * (kToHedge - 1.4f);
@@ -269,10 +264,13 @@ void AddDaisies(Shape& garden) {
                isOnTerrace = std::hypot(x - kTerrace.x, z + kMiddle - kTerrace.z) < 2.4f;
     if (isOnWay || isOnTerrace || std::hypot(x - kPondAt.x, z + kMiddle - kPondAt.z) < kPondRadius + 1)
       continue;
-    for (unsigned i = 0; i < together; ++i) {
-      const float angle = 2.4f * float(i) + float(group), away = 0.3f * std::sqrt(float(i));
-      AddBlossom(garden, {x + away * std::cos(angle), kLawn + 0.08f, kMiddle + z + away * std::sin(angle)},
-                 Vector3::Up(), 0.11f, *Color::Parse("#FFFDF6"));
+    for (unsigned i = 0; i < leaves; ++i) {
+      const float angle = 2.4f * float(i) + float(group), away = 0.26f * std::sqrt(float(i)),
+                  size = 0.24f + 0.08f * Noise::Random(i, group);
+      const Vector3 at{x + away * std::cos(angle), kLawn + 0.02f, kMiddle + z + away * std::sin(angle)};
+      garden.Of(i % 3 ? "#5FA648" : "#73B654").Lathe(at, std::array<Vector2, 2>{{{size, 0}, {0, 0.05f}}}, 6);
+      if (i % 2)
+        AddBlossom(garden, at + Vector3{0.1f, 0.07f, 0}, Vector3::Up(), 0.11f, *Color::Parse("#FFFDF6"));
     }
   }
 }
@@ -384,16 +382,10 @@ Shape DrawBorders() {
 }
 
 Shape DrawRoomHedge() {
-  constexpr float length = 15, high = 1.2f;
-  constexpr unsigned clumps = 9;
-  std::vector<Lump> row;
-  for (unsigned i = 0; i < clumps; ++i) {
-    const float size = high * (0.9f + 0.24f * Noise::Random(i, 97));
-    row.push_back(
-        {{length * ((float(i) + 0.5f) / clumps - 0.5f), 0.5f * size, 0}, {1.1f, 0.6f * size, 0.8f}});
-  }
+  constexpr float length = 15.4f, high = 1.4f, half = 0.8f;
   Shape hedge;
-  AddFoliage(hedge, row, *Color::Parse("#6CA552"), 10, true, false);
+  AddFoliage(hedge, {{{0, 0.45f * high, 0}, {half, 0.55f * high, half}, length / 2 - half}},
+             *Color::Parse("#6CA552"), 10);
   return hedge;
 }
 

@@ -132,8 +132,9 @@ Shape DrawVerge() {
     const Vector3 at{-28 + 9.5f * float(i) + 1.5f * Noise::Random(i, 76), 0.05f, grass};
     const float side = i % 2 ? 1.f : -1.f;
     AddLavender(ground, ground, at, {1.5f, 0.9f, 0.55f}, i);
-    AddGrasses(ground, ground, at + Vector3{side * 2.1f, 0, 0.1f}, 1, i);
-    if (i % 3 == 0) AddGrasses(ground, ground, at + Vector3{side * 2.9f, 0, -0.2f}, 0.75f, i + 1);
+    for (const auto& [x, z, tall] :
+         {std::tuple{2.1f, 0.1f, 0.95f}, {2.7f, -0.25f, 0.75f}, {2.9f, 0.3f, 0.6f}})
+      AddWildPlant(ground, ground, at + Vector3{side * x, 0, z}, tall, Wild::Daisy, i + unsigned(9 * x));
     if (i % 3 == 1) ground.Add(FlowerBush(i, {0.6f, 0.5f, 0.5f}, true), at - Vector3{side * 2.3f, 0, 0});
     if (i % 3 == 2) ground.Add(Flowers(40 + i, 2.2f, 0.7f), at - Vector3{side * 2.8f, 0, 0});
   }

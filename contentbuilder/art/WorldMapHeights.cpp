@@ -47,7 +47,7 @@ Shape Hills(const Spot& spot) {
     hills.Of(tone * Color{dome.light, dome.light, dome.light, 1})
         .Ball(foot - Vector3{0, sunk * high, 0}, {wide, (1 + sunk) * high, 0.85f * wide}, 48);
     if (i < 2)
-      woods.Add(Tree(trees[(seed + i) % trees.size()], seed % 5, 6), foot + Vector3{0, 0.97f * high, 0},
+      woods.Add(Tree(trees[(seed + i) % trees.size()], seed % 5, 5), foot + Vector3{0, 0.97f * high, 0},
                 float(seed * 70 % 360), 0.4f);
   }
   const Vector3 sun = Vector3{0.7f, 1, 0.15f}.Normalized();

@@ -78,7 +78,7 @@ Shape Models(const Layout& layout, const std::vector<const City*>& cities, const
   for (const Spot& hills : layout.hills) all.Add(Hills(hills), relief.FootAt(hills.at));
   for (const Spot& tree : layout.trees) {
     const auto& kinds = LandNamed(tree.nearest->land).trees;
-    all.Add(Tree(kinds[tree.seed % kinds.size()], tree.seed % 5, 6), relief.FootAt(tree.at),
+    all.Add(Tree(kinds[tree.seed % kinds.size()], tree.seed % 5, 5), relief.FootAt(tree.at),
             float(tree.seed * 70 % 360), 0.5f + 0.16f * Noise::Random(tree.seed, 13));
   }
   AddCars(all, cities, relief);
