@@ -25,16 +25,16 @@ struct Mesh {
   const char *name, *version;
   Shape (*draw)();
 };
-constexpr std::array<Mesh, 10> kMeshes = {{{"side_garden", "side garden 23", DrawSideGarden},
-                                           {"side_snow", "side snow 17", DrawSideSnow},
-                                           {"tufts", "tufts 19", DrawTufts},
+constexpr std::array<Mesh, 10> kMeshes = {{{"side_garden", "side garden 24", DrawSideGarden},
+                                           {"side_snow", "side snow 18", DrawSideSnow},
+                                           {"tufts", "tufts 20", DrawTufts},
                                            {"snow_drifts", "drifts 9", DrawSnowDrifts},
-                                           {"verge", "verge 26", DrawVerge},
-                                           {"flower_beds", "beds 66", DrawBorders},
-                                           {"winter_beds", "winter beds 21", DrawWinterBorders},
+                                           {"verge", "verge 30", DrawVerge},
+                                           {"flower_beds", "beds 68", DrawBorders},
+                                           {"winter_beds", "winter beds 22", DrawWinterBorders},
                                            {"snow_field", "snow field 8", DrawSnowField},
                                            {"room_snow", "room snow 17", DrawRoomSnow},
-                                           {"leafy_hedge", "leafy hedge 19", DrawRoomHedge}}};
+                                           {"leafy_hedge", "leafy hedge 20", DrawRoomHedge}}};
 
 // What stands far behind the houses of a street.
 MadeFiles MakeOutlooks() {
@@ -83,11 +83,11 @@ constexpr std::array<Files, 6> kFiles = {{{"outlooks", "outlooks 10", MakeOutloo
 void AddHouses(const Lists& lists, Recipes& recipes) {
   for (const Plan& plan : lists.plans)
     recipes.push_back({.name = InArt("far_" + plan.Code()),
-                       .version = "far house 123",
+                       .version = "far house 125",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
-  recipes.push_back({.name = "houselod", .version = "whole house 31", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "houselod", .version = "whole house 33", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const Plan& plan : lists.plans)
                          for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))
@@ -124,7 +124,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   constexpr std::string_view streets = "resources/prefabs", maps = "neighborhood-maps";
   for (const City& city : lists.cities)
     recipes.push_back({.name = fmt::format("{}/street_{}", streets, city.key),
-                       .version = "street 151",
+                       .version = "street 153",
                        .settings = city.land + city.homes,
                        .make = [&city](const Made&) { return WritePrefab(Street(city), streets, kArt); }});
   for (const Land& land : Lands())
@@ -149,7 +149,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities)
     recipes.push_back(
         {.name = fmt::format("{}/{}", maps, city.key),
-         .version = "city 325",
+         .version = "city 326",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(Town(lists, city), maps); }});
 }

@@ -11,10 +11,8 @@ namespace content {
 namespace {
 
 constexpr float kPi = std::numbers::pi_v<float>;
-constexpr int kRound = 15;                      // sides of clumps before the sky
-constexpr float kRows = 0.95f, kAround = 0.8f;  // of leaves, for each side
-constexpr float kCap = -0.25f;                  // what those on top lack of a row
-constexpr int kLeafy = 10, kRoundTips = 12;     // sides of what is near enough
+constexpr int kRound = 15;                   // sides of smooth clumps before the sky
+constexpr int kLeafy = 10, kRoundTips = 12;  // and from where on leaves are seen, and their tips
 
 // Never so light that it would become another tone.
 Color Lit(const Color& color, float light) {
@@ -22,7 +20,7 @@ Color Lit(const Color& color, float light) {
   return {color.r * light, color.g * light, color.b * light, 1};
 }
 
-// Smooth round clumps of leaves that meet in dark folds.
+// Round clumps of leaves that meet in dark folds.
 class Foliage {
  public:
   Foliage(const std::vector<Lump>& lumps, const Color& color, bool isOpen)
@@ -66,60 +64,53 @@ class Foliage {
     }
   }
 
-  // Leaves hang over each other like scales, dark where they grow and light at their tips.
+  // Rows of them hang over each other, dark where they grow and light at their tips, below one smooth cap.
   void AddLeaves(Shape& shape, const Lump& lump, int sides) const {
-    const bool isRound = sides >= kRoundTips;
-    const float slim = lump.straight > 0 ? 1.2f : std::clamp(lump.radii.y / lump.radii.x, 0.8f, 1.8f),
-                first = 5 * lump.at.x + 3 * lump.at.z,
+    constexpr float perRow = 0.95f, perLeaf = 0.8f, cap = 0.25f;  // which is so much wider than a row
+    const bool isHedge = lump.straight > 0, isRound = sides >= kRoundTips;
+    const float slim = isHedge ? 1.2f : std::clamp(lump.radii.y / lump.radii.x, 0.8f, 1.8f),
+                first = 5 * lump.at.x + 3 * lump.at.z, lowest = Lowest(lump),
                 half = 2 * lump.straight / (lump.radii.x + lump.radii.z);
-    const float lowest = Lowest(lump);
-    const int rows = std::max(2, int(std::lround(slim * kRows * float(sides) * lowest / (2 * kPi))));
-    const float apart = lowest / (float(rows) - kCap);
-    const Vector3 lean =
-        Vector3{std::sin(first), 0, std::cos(1.7f * first)} * (lump.straight > 0 ? 0 : 0.28f);
+    const int rows = std::max(2, int(std::lround(slim * perRow * float(sides) * lowest / (2 * kPi))));
+    const float apart = lowest / (float(rows) + cap);
+    const Vector3 lean = Vector3{std::sin(first), 0, std::cos(1.7f * first)} * 0.28f;
     std::vector<Vertex>& faces = PlainPart(shape);
     auto Add = [&](const Vertex& a, const Vertex& b, const Vertex& c) {
       if (!IsHidden(lump, a) || !IsHidden(lump, b) || !IsHidden(lump, c))
         faces.insert(faces.end(), {a, b, c});
     };
     for (int row = 0; row < rows; ++row) {
-      const float wide = std::pow(std::sin(apart * (float(row) + 0.5f - (row ? kCap : 0))), 0.8f);
+      const float from = float(row), wide = std::pow(std::sin(apart * (from + 0.5f + cap)), 0.8f);
       const int count =
-          std::max(row ? 5 : 7, int(std::lround(kAround * float(sides) * (wide + 2 * half / kPi))));
+          std::max(row ? 5 : 7, int(std::lround(perLeaf * float(sides) * (wide + 2 * half / kPi))));
       auto At = [&](float place, float down, float away, float light) {
-        const float around = (place + 0.5f * float(row % 2) + 0.37f * float(row)) / float(count) + first;
-        const auto [turn, along] = Around(around, half);
-        Vector3 toward = Toward(std::clamp(down - kCap, 0.f, 0.97f * kPi / apart) * apart, turn);
-        const Vector3 spine{along * lump.straight, 0, 0};
-        if (lump.straight > 0) toward = Clipped(toward);
-        Vertex corner = Corner(
-            lump, lump.at + spine +
-                      (lump.straight > 0 ? toward : (toward + lean * toward.y).Normalized()) * lump.radii);
-        corner.position = lump.at + spine + (corner.position - lump.at - spine) * away;
-        const float depth = lump.straight > 0 ? 0.6f : 1 - 0.7f * std::max(corner.normal.y, 0.f);
+        const auto [turn, along] = Around((place + 0.87f * from) / float(count) + first, half);
+        const Vector3 out = Toward(std::clamp((down + cap) * apart, 0.f, 0.97f * kPi), turn),
+                      middle = lump.at + Vector3{along * lump.straight, 0, 0};
+        Vertex corner =
+            Corner(lump, middle + (isHedge ? Clipped(out) : (out + lean * out.y).Normalized()) * lump.radii);
+        corner.position = middle + (corner.position - middle) * away;
+        const float depth = isHedge ? 0.6f : 1 - 0.7f * std::max(corner.normal.y, 0.f);
         corner.color = Lit(corner.color, engine::Lerp(1, light, depth));
         return corner;
       };
-      const float from = float(row), notch = from + (row ? 0.72f : 0.94f);  // one smooth cap lies on top
+      auto Stalk = [&](float place) {
+        return row ? At(place, from - 0.34f, 0.9f, 0.84f) : At(place, -cap, 1, 1);
+      };
+      auto Notch = [&](float place) {
+        return row ? At(place, from + 0.72f, 0.96f, 0.88f) : At(place, from + 0.94f, 0.96f, 0.98f);
+      };
       for (int i = 0; i < count; ++i) {
         const float at = float(i), uneven = std::sin(2.7f * at + 3 * from + first),
-                    light = 1 + 0.05f * std::sin(4.1f * at + from);
-        const Vertex stalk = row ? At(at, from - 0.34f, 0.9f, 0.84f) : At(at, -1, 1, 1),
-                     next = row ? At(at + 1, from - 0.34f, 0.9f, 0.84f) : At(at + 1, -1, 1, 1),
-                     left = At(at - 0.5f, notch, 0.96f, row ? 0.88f : 0.98f),
-                     right = At(at + 0.5f, notch, 0.96f, row ? 0.88f : 0.98f);
-        const float low = from + 1.22f + (lump.straight > 0 ? 0.26f : 0.12f) * uneven,
-                    aside = at + 0.1f * uneven, tips = isRound ? 0.15f : 0;
-        const Vertex tip = At(aside - tips, low, 1.05f, 1.1f * light);
-        Add(stalk, left, tip);
-        if (isRound) {
-          const Vertex other = At(aside + tips, low, 1.05f, 1.1f * light);
-          Add(stalk, tip, other);
-          Add(stalk, other, right);
-        } else {
-          Add(stalk, tip, right);
-        }
-        if (row || half > 0) Add(stalk, right, next);
+                    low = from + 1.22f + (isHedge ? 0.26f : 0.12f) * uneven,
+                    light = 1.1f + 0.055f * std::sin(4.1f * at + from), half = isRound ? 0.15f : 0;
+        const Vertex stalk = Stalk(at), right = Notch(at + 0.5f),
+                     tip = At(at + 0.1f * uneven - half, low, 1.05f, light),
+                     other = At(at + 0.1f * uneven + half, low, 1.05f, light);
+        Add(stalk, Notch(at - 0.5f), tip);
+        if (isRound) Add(stalk, tip, other);
+        Add(stalk, other, right);
+        if (row || isHedge) Add(stalk, right, Stalk(at + 1));
       }
     }
   }

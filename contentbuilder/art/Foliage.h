@@ -8,11 +8,11 @@ namespace content {
 
 struct Lump {
   Vector3 at, radii;
-  float straight = 0;  // so far to both sides along x, for hedges
+  float straight = 0;  // a hedge with leaves goes on so far to both sides, along x
 };
 
-// Each clump is round with so many sides: 8 from afar, 12 from near, 18 before the sky. It is open below,
-// unless somebody may look up at it.
+// Each clump is round with so many sides: 12 from afar, 14 from near, 18 before the sky. With less than 10 it
+// is smooth. It is open below, unless somebody may look up at it.
 void AddFoliage(Shape& shape, const std::vector<Lump>& lumps, const Color& color, int sides,
                 bool isOpen = true, bool hasLeaves = true);
 void AddBlossom(Shape& shape, const Vector3& at, const Vector3& facing, float size, const Color& color);

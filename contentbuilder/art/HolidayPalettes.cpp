@@ -119,7 +119,7 @@ Color InWinter(const Color& color, int column, const Columns& columns) {
   float cover = columns.covered.contains(column) ? 1 : SnowOnFields(color);
   Color below = color;
   if (const auto leaf = columns.leaves.find(column); leaf != columns.leaves.end()) {
-    cover = std::clamp((light / leaf->second - 0.95f) / 0.08f, 0.f, 1.f);
+    cover = std::clamp((light / leaf->second - 0.92f) / 0.1f, 0.f, 1.f);
     snow = {0.97f, 0.98f, 1, 1};
     if (color.g >= color.r) below = Color{0.26f, 0.86f, 0.6f, 1} * Color{light, light, light, 1};
   }

@@ -111,22 +111,21 @@ void AddEarth(Shape& plant, const Rim& rim, Crest style) {
                            16);
 }
 
-// It rises, hangs over at its end, and is widest in between; `teeth` are those of a fern.
+// It rises, hangs over at its end, and is widest in between.
 struct Leaf {
   float angle, out, up, droop, half;
-  bool hasTeeth = false;
+  bool isFolded = false;  // as those of palms
 };
 void AddLeaf(Shape& plant, const Vector3& foot, const Leaf& leaf, std::string_view color) {
   Blade blade;
-  const int parts = leaf.hasTeeth ? 9 : 6;
+  const int parts = leaf.isFolded ? 5 : 6;
   for (int i = 0; i <= parts; ++i) {
     const float t = float(i) / float(parts), wide = std::sin(3.1416f * std::pow(0.08f + 0.92f * t, 0.8f));
     blade.spine.push_back(foot + Around(leaf.angle) * (leaf.out * std::pow(t, 1.3f)) +
                           Vector3{0, leaf.up * t - leaf.droop * t * t, 0});
-    blade.half.push_back(
-        i == parts ? 0 : leaf.half * std::max(wide, 0.12f) * (leaf.hasTeeth && i % 2 ? 0.45f : 1));
+    blade.half.push_back(i == parts ? 0 : leaf.half * std::max(wide, 0.12f));
   }
-  AddBlade(plant, blade, ColorOf(color));
+  (leaf.isFolded ? AddFrond : AddBlade)(plant, blade, ColorOf(color));
 }
 
 // Flat and round, on a stalk. What is cut into it makes it another kind.
@@ -168,7 +167,7 @@ void AddSunflower(Shape& plant, const Vector3& at, float size) {
 
 // A crown that is trimmed round, of several clumps.
 void AddCloud(Shape& plant, const Vector3& at, float size) {
-  constexpr int around = 5;
+  constexpr int around = 4;
   std::vector<Lump> lumps{{at + Vector3{0, 0.16f * size, 0}, Vector3{0.72f, 0.56f, 0.66f} * size}};
   for (int i = 0; i < around; ++i) {
     const float angle = 6.2832f * (float(i) + 0.2f) / around;

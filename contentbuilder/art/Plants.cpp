@@ -217,7 +217,7 @@ Shape Tree(std::string_view kind, unsigned seed, int detail) {
     AddFoliage(tree,
                {{{0, 0.5f + 0.62f * half, 0}, {wide, 0.62f * half, wide}},
                 {{0, 0.6f + 1.12f * half, 0}, {0.78f * wide, 0.88f * half, 0.78f * wide}}},
-               *Color::Parse(isSlim ? kCypress : kPoplar), detail < 8 ? 10 : 14);
+               *Color::Parse(isSlim ? kCypress : kPoplar), std::min(SidesOf(detail), detail < 8 ? 10 : 14));
     return tree;
   }
   auto crown = kCrowns.find(kind);
@@ -365,19 +365,6 @@ void AddFlower(Shape& shape, const Vector3& at, const Vector3& facing, float siz
 
 }  // namespace
 
-Shape Weeds(unsigned seed, float size) {
-  Shape weeds;
-  for (unsigned i = 0; i < 5; ++i) {
-    const float angle = 2.4f * float(i) + float(seed), high = Between(seed, i + 40, 0.3f, 0.55f);
-    const Vector3 out{std::cos(angle), 0, std::sin(angle)}, up{0, high, 0};
-    AddBlade(weeds,
-             {{out * 0.03f, out * 0.14f + up * 0.7f, out * 0.34f + up, out * 0.56f + up * 0.8f},
-              {0.04f, 0.12f, 0.12f, 0}},
-             *Color::Parse(i % 3 ? "#9CB84E" : "#B2BE5C"));
-  }
-  return weeds.Moved({}, 0, size);
-}
-
 namespace {
 
 Vector3 Toward(float angle) {
@@ -385,9 +372,8 @@ Vector3 Toward(float angle) {
 }
 
 // Soft blades that bend over.
-void AddGrass(Shape& leaves, const Vector3& at, float tall, unsigned seed) {
+void AddGrass(Shape& leaves, const Vector3& at, float tall, unsigned seed, unsigned blades) {
   constexpr std::array<std::string_view, 3> greens = {"#8FBE50", "#A9C958", "#7DB84C"};
-  constexpr unsigned blades = 8;
   for (unsigned i = 0; i < blades; ++i) {
     const bool isInner = i % 3 == 0;
     const float reach = tall * (isInner ? 0.42f : 0.72f),
@@ -417,11 +403,17 @@ void AddRosette(Shape& leaves, const Vector3& at, float tall, unsigned seed) {
 
 }  // namespace
 
+Shape Weeds(unsigned seed, float size) {
+  Shape weeds;
+  AddGrass(weeds, {}, 0.62f * size, seed, 5);
+  return weeds;
+}
+
 void AddWildPlant(Shape& leaves, Shape& blossoms, const Vector3& at, float tall, Wild kind, unsigned seed) {
   auto Stalk = [&](const Vector3& to) {
     AddBlade(leaves, {{at, to}, {0.025f, 0.025f}}, *Color::Parse("#7DB84C"));
   };
-  if (kind == Wild::Grass) return AddGrass(leaves, at, tall, seed);
+  if (kind == Wild::Grass) return AddGrass(leaves, at, tall, seed, 8);
   if (kind == Wild::Dandelion) {
     AddRosette(leaves, at, tall, seed);
     for (const float side : {-1.f, 1.f}) {
@@ -466,10 +458,10 @@ Shape PottedPlant(unsigned seed, float height) {
 
 void AddLavender(Shape& leaves, Shape& blossoms, const Vector3& at, const Vector3& radii, unsigned seed) {
   constexpr std::array<std::string_view, 3> petals = {"#9B7BE6", "#B795E0", "#8C6CDC"};
-  constexpr float apart = 0.2f;
+  constexpr float apart = 0.235f;
   Shape cushion;
   AddFoliage(cushion, {{{0, 0, 0}, {0.86f * radii.x, 0.55f * radii.y, 0.86f * radii.z}}},
-             *Color::Parse("#7DB84C"), 9, true, false);
+             *Color::Parse("#7DB84C"), 12);
   leaves.Add(cushion, at);
   const auto spikes = unsigned(radii.x * radii.z * 2.4f / (apart * apart));
   Shape heads;
@@ -479,7 +471,9 @@ void AddLavender(Shape& leaves, Shape& blossoms, const Vector3& at, const Vector
     const Vector3 out{away * std::cos(turn), 0, away * std::sin(turn)},
         foot = at + out * radii * 0.9f + Vector3{0, 0.46f * radii.y * std::sqrt(1 - 0.9f * away * away), 0};
     heads.Of(petals[i % petals.size()])
-        .Lathe(foot, std::array<Vector2, 3>{{{0.05f, 0}, {0.085f, 0.4f * high}, {0, high}}}, 4);
+        .Lathe(foot,
+               std::array<Vector2, 4>{{{0.045f, 0}, {0.09f, 0.3f * high}, {0.07f, 0.72f * high}, {0, high}}},
+               4);
   }
   SmoothNormals(heads, 100);
   blossoms.Add(heads);

@@ -195,7 +195,7 @@ Prefab GardenSample() {
 }
 
 void AddSamples(Recipes& recipes) {
-  recipes.push_back({.name = "resources/art/samples", .version = "samples 17", .make = [](const Made&) {
+  recipes.push_back({.name = "resources/art/samples", .version = "samples 18", .make = [](const Made&) {
                        Shape wall, floor;
                        wall.Of("wall").SoftBox({-0.8f, 0, -0.12f}, {0.8f, 1.6f, 0.12f}, 0.06f);
                        floor.Of("floor").SoftBox({-0.9f, 0, -0.9f}, {0.9f, 0.16f, 0.9f}, 0.06f);

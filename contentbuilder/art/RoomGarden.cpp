@@ -103,11 +103,15 @@ Shape Border(unsigned seed, float length) {
   Shape bed;
   const Color ground = *Color::Parse("#5C9A4C");
   Patch(bed, {0, 0.03f, 0}, {0.5f * length + 0.45f, wide}, Lit(ground, 0.9f), ground, seed, 28);
-  Shape hedge;
-  AddFoliage(hedge, {{{0, 0.35f, 0}, {half, 0.5f, half}, length / 2 - half}},
-             Lit(*Color::Parse("#6CA552"), 0.92f), 12);
-  bed.Add(hedge);
-  AddBlossoms(bed, hedge, *Color::Parse("#FFFDF6"), 0.12f, 9);
+  constexpr Vector3 middle{0, 0.35f, 0}, radii{half, 0.5f, half};
+  AddFoliage(bed, {{middle, radii, length / 2 - half}}, Lit(*Color::Parse("#6CA552"), 0.92f), 12);
+  const int blossoms = int(1.9f * length);
+  for (int i = 0; i < blossoms; ++i) {
+    const float along = ((float(i) + 0.5f) / float(blossoms) - 0.5f) * (length - 1.2f * half),
+                aside = 0.85f * std::sin(2.4f * float(i)), up = std::sqrt(1 - aside * aside);
+    AddBlossom(bed, middle + Vector3{along, 1.04f * radii.y * std::pow(up, 0.75f), 1.08f * radii.z * aside},
+               Vector3{0, up, aside}, 0.12f, *Color::Parse("#FFFDF6"));
+  }
   const auto groups = unsigned(std::max(1.f, std::round(length / flowers)));
   for (unsigned group = 0; group < groups; ++group) {
     const float x = ((float(group) + 0.5f) / float(groups) - 0.5f) * length;

@@ -285,7 +285,7 @@ void AddItemObjects(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items)
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 104",
+                       .version = "item 106",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
@@ -296,14 +296,14 @@ void AddSignatures(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles) {
     for (std::string_view kind : kSignatures)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = kind}.ObjectName(style),
-                         .version = "signature 45",
+                         .version = "signature 47",
                          .rows = {"styles/" + style.skill},
                          .make = [&style, kind](const Made&) {
                            return WritePrefab(SignatureObject(kind, style), kBundle);
                          }});
     for (const HallPiece& piece : kHallPieces)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = piece.kind}.ObjectName(style),
-                         .version = "hall 3",
+                         .version = "hall 5",
                          .settings = models,
                          .rows = {"items", "styles/" + style.skill},
                          .make = [&, piece](const Made&) {
@@ -318,14 +318,14 @@ void AddSets(const Lists& lists, Recipes& recipes) {
   auto AddBare = [&](const std::string& name, const PlanRoom& room) {
     recipes.push_back(
         {.name = kBundle + "/" + name,
-         .version = "bare room 84",
+         .version = "bare room 86",
          .rows = {"plans", "rooms"},
          .make = [=, &lists](const Made&) { return WritePrefab(RunDownRoom(lists, name, room), kBundle); }});
   };
   auto AddFurnished = [&](const SetOrder& order) {
     recipes.push_back(
         {.name = kBundle + "/" + order.name,
-         .version = "staging 223",
+         .version = "staging 225",
          .settings = models,
          .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
          .make = [=, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
