@@ -142,36 +142,44 @@ void Alert(Model& m, Pose& pose) {
   pose.lean = 10;
 }
 
-// A white glove with a coral cuff, in a soft dark rim: its own outline, seen behind it.
+// A work glove of soft leather with a knitted cuff, set off from any ground by a thin bright rim: its own
+// outline, seen behind it.
 void Hand(Model& m, Pose& pose) {
-  constexpr auto leather = "#FFF8EC", seams = "#A9714F", rim = "#633C2C";
-  pose = {.turn = -14, .pitch = 10, .lean = -14};
+  constexpr auto leather = "#2FB3A5";
+  pose = {.turn = -16, .pitch = 12, .lean = -14};
   const float turn = engine::Radians(pose.turn), pitch = engine::Radians(pose.pitch);
   const Vector3 toEye{std::sin(turn) * std::cos(pitch), std::sin(pitch), std::cos(turn) * std::cos(pitch)};
-  auto Edge = [&](const Solid& solid, float wide, float behind) {
-    return Moved(Grown(solid, wide), toEye * -behind);
+  auto Crease = [](const Solid& finger, const Vector3& at, float radius) {
+    return Cut(finger, Lathe(Circle({radius, 0}, 0.03f), at), 0.06f);
   };
-  Solid all = Join(Egg({0.1f, -0.12f, -0.02f}, {0.58f, 0.46f, 0.32f}),
-                   Rod({-0.26f, -0.1f, 0.02f}, {-0.3f, 0.84f, 0.04f}, 0.26f, 0.235f), 0.12f);
+  Solid pointing = Join(Rod({-0.25f, -0.1f, 0.02f}, {-0.28f, 0.4f, 0.08f}, 0.27f, 0.26f),
+                        Rod({-0.28f, 0.4f, 0.08f}, {-0.31f, 0.86f, 0.03f}, 0.255f, 0.235f), 0.03f);
+  pointing = Crease(pointing, {-0.28f, 0.4f, 0.08f}, 0.29f);
+  pointing = Crease(pointing, {-0.298f, 0.7f, 0.05f}, 0.275f);
+  Solid all = Join(Egg({0.12f, -0.14f, -0.04f}, {0.6f, 0.5f, 0.34f}), pointing, 0.1f);
   m.Add(leather, Skin, all);
   auto AddFinger = [&](const Vector3& from, const Vector3& bend, const Vector3& tip, float thick) {
-    const Solid finger = Join(Rod(from, bend, thick), Rod(bend, tip, thick, 0.9f * thick), 0.04f);
+    const Solid finger = Join(Rod(from, bend, thick), Rod(bend, tip, thick, 0.94f * thick), 0.03f);
     m.Add(leather, Skin, finger);
-    m.Add(seams, Matte, Edge(Rod(bend + (tip - bend) * 0.4f, tip, thick, 0.9f * thick), 0.026f, 0.08f));
     all = Join(all, finger);
   };
   for (int i = 0; i < 3; ++i) {
-    const float x = 0.14f + 0.25f * float(i), down = 0.035f * float(i * i);
-    AddFinger({x, 0.2f - down, 0.06f}, {x, 0.16f - down, 0.32f}, {x - 0.01f, -0.04f - 0.5f * down, 0.34f},
-              0.168f);
+    const float x = 0.15f + 0.27f * float(i), down = 0.045f * float(i * i);
+    AddFinger({x, 0.24f - down, 0.02f}, {x, 0.2f - down, 0.32f}, {x - 0.01f, -0.08f - 0.5f * down, 0.36f},
+              0.178f - 0.008f * float(i));
   }
-  AddFinger({-0.28f, -0.3f, 0.16f}, {-0.1f, -0.22f, 0.46f}, {0.2f, -0.16f, 0.5f}, 0.18f);
-  auto Knit = [](const Solid& s) { return Moved(Scaled(s, {1, 1, 0.8f}), {0.1f, 0, 0}); };
-  const Solid cuff = Knit(Lathe(Field({0, -0.66f}, {0.46f, 0.17f}, 0.1f))),
-              hem = Knit(Lathe(Field({0, -0.9f}, {0.54f, 0.14f}, 0.13f)));
+  AddFinger({-0.32f, -0.34f, 0.14f}, {-0.12f, -0.28f, 0.5f}, {0.24f, -0.2f, 0.56f}, 0.185f);
+  auto Knit = [](const Solid& s) -> Solid {
+    return [=](const Vector3& p) {
+      const Vector3 at{p.x - 0.1f, p.y, p.z / 0.8f};
+      return 0.8f * s(at) - 0.014f * std::cos(22 * std::atan2(at.x, at.z));
+    };
+  };
+  const Solid cuff = Knit(Lathe(Field({0, -0.68f}, {0.47f, 0.2f}, 0.1f))),
+              rolled = Knit(Lathe(Field({0, -0.92f}, {0.56f, 0.15f}, 0.14f)));
   m.Add(kCoral, Matte, cuff);
-  m.Add(kCoral, Matte, hem);
-  m.Add(rim, Glow, Edge(Join(all, Join(cuff, hem)), 0.06f, 0.7f));
+  m.Add("#FFF8EA", Matte, rolled);
+  m.Add("#FFFFFF", Glow, Moved(Grown(Join(all, Join(cuff, rolled)), 0.045f), toEye * -0.7f));
 }
 
 void Note(Model& m, Pose& pose) {

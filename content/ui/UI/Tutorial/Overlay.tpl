@@ -18,7 +18,8 @@
           "children": [
             { "name": "Wave", "rect": { "size": [128, 128] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/ring", "color": "#FFE9A8", "raycastTarget": false } ] },
             { "name": "Base", "rect": { "pivot": [0.27, 0.95], "size": [204, 204] }, "children": [
-              { "use": "UI/Kit/Image", "name": "Shadow", "anchor": "stretch", "margins": [8, -12, -8, 12], "sprite": "UI/Sprites/Things/hand", "color": "#2E211850" },
+              { "use": "UI/Kit/Image", "name": "Shadow", "anchor": "stretch", "margins": [-20, -34, -30, 20], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#2E211855" },
+              { "use": "UI/Kit/Image", "name": "Shade", "anchor": "stretch", "margins": [5, -8, -5, 8], "sprite": "UI/Sprites/Things/hand", "color": "#2E211838" },
               { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "sprite": "UI/Sprites/Things/hand" } ] } ] },
         { "name": "hint", "active": false, "rect": { "anchor": "top", "at": [0, -146], "size": [600, 72] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false }, { "type": "HorizontalLayout", "alignment": "Center", "padding": [44, 8, 44, 8], "controlsWidth": true }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
