@@ -242,7 +242,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
     recipes.push_back({.name = "furniture-interior/" + object,
                        .version = "furniture 90",
                        .settings = piece.set.name == "Lighting" ? "lamps 2"
-                                   : piece.Is("Countertops")    ? "outline 2"
+                                   : piece.Is("Countertops")    ? "outline 3"
                                                                 : "",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {

@@ -259,16 +259,16 @@ Shape Countertop(int roomWidth) {
 }
 
 Shape CountertopEdges(int roomWidth) {
-  constexpr float thick = 0.035f, high = kWorktop + 0.015f, y = kCounterHeight - kWorktop / 2,
-                  front = kBehindWorktop + kCounterDepth, half = kIslandWidth / 2;
+  constexpr float thick = 0.022f, y = kCounterHeight, front = kBehindWorktop + kCounterDepth,
+                  half = kIslandWidth / 2;
   const Stretch row = CabinetRow(roomWidth);
   Shape edges;
   edges.Of("art/glow");
-  auto Along = [&](const Vector3& from, const Vector3& to) { edges.Beam(from, to, thick, high); };
+  auto Along = [&](const Vector3& from, const Vector3& to) { edges.Beam(from, to, thick, thick); };
   Along({row.from, y, front}, {row.to, y, front});
   for (const float z : {kIslandBack, kIslandFront}) Along({-half, y, z}, {half, y, z});
   for (const float x : {-half, half}) Along({x, y, kIslandBack}, {x, y, kIslandFront});
-  for (Vertex& corner : edges.parts[0].corners) corner.color = {1, 0.8f, 0.2f, 1};
+  for (Vertex& corner : edges.parts[0].corners) corner.color = {1, 0.93f, 0.7f, 1};
   return edges;
 }
 
@@ -296,7 +296,7 @@ Shape CountertopGlow(int roomWidth) {
   Surround({-kIslandWidth / 2, kIslandBack, kIslandWidth / 2, kIslandFront});
   for (Vertex& corner : glow.parts[0].corners) {
     corner.uv = {0.5f + 0.5f * (corner.uv.x > 0 ? gone : edge), 0.5f};
-    corner.color = {1, 0.8f, 0.2f, 1};
+    corner.color = {1, 0.86f, 0.5f, 0.8f};
   }
   return glow;
 }
