@@ -331,31 +331,24 @@ void Winner(Model& m, Pose& pose, size_t number) {
   pose = {.turn = 0, .pitch = 6, .view = {-0.8f, -0.8f, 1.6f, 1.6f}};
 }
 
-// ---- The club room behind what its members say: so dark that white and yellow stand out, and lit by lamps,
-// lights on a string and the fire
+// ---- The club room behind what its members say: a calm wall in lamplight. The fire burns in the corner
+// where nobody writes.
 
 void ClubEvening(Model& m, Pose& pose) {
-  m.Add("#743733", Glow, Box({0, 0, 0}, {2, 2, 0.05f}, 0));
-  for (float x : {-kClubLamps, kClubLamps}) {
-    m.Draw("#C06B40", Circle({x, 0.4f}, 0.74f), 0.74f);
-    m.Draw("#FFC873", Circle({x, 0.4f}, 0.42f), 0.42f);
-  }
-  m.Add("#582A2B", Glow, Box({0, -0.1f, 0.05f}, {2, 0.17f, 0.02f}, 0));
-  for (float y : {0.08f, -0.22f}) m.Add("#9A5638", Glow, Box({0, y, 0.07f}, {2, 0.022f, 0.035f}, 0.012f));
-  for (int i = -9; i <= 9; ++i) {
-    m.Add(i % 2 ? "#87512F" : "#915A36", Glow,
-          Box({0.2f * float(i), kClubFloor - 0.05f, 0.77f}, {0.1f, 0.05f, 0.77f}, 0.006f));
-    m.Draw("#E08F4C", Circle({0, kClubFloor}, 0.9f), 0.9f);  // the light of the fire
-  }
-  for (float x : {-1.3f, 1.3f}) {
-    Model window;
-    AddClubWindow(window);
-    Put(m, std::move(window), {.at = {x, -0.04f, 0}, .size = 1});
-  }
-  Put(m, Thing("fireplace"), {.at = {0, 0.09f, 0.3f}, .size = 0.38f});
-  for (float x : {-kClubLamps, kClubLamps}) AddClubLamp(m, x);
+  constexpr float floor = -0.44f, fire = -1.36f, lamp = 1.4f;
+  m.Add("#7E3B38", Glow, Box({0, 0, 0}, {2, 2, 0.05f}, 0));
+  m.Draw("#B5603F", Circle({lamp, 0.3f}, 0.9f), 0.9f);
+  m.Draw("#F2A962", Circle({lamp, 0.3f}, 0.4f), 0.4f);
+  m.Draw("#D07A45", Circle({fire, -0.3f}, 0.7f), 0.7f);
+  m.Add("#9A5638", Glow, Box({0, floor + 0.06f, 0.07f}, {2, 0.03f, 0.035f}, 0.012f));
+  m.Add("#8A5231", Glow, Box({0, floor - 0.05f, 0.77f}, {2, 0.05f, 0.77f}, 0));
+  m.Draw("#E08F4C", Circle({fire, floor}, 0.9f), 0.9f);
+  Put(m, Thing("fireplace"), {.at = {fire, floor + 0.25f, 0.2f}, .size = 0.25f});
+  m.Add("#FFE9B0", Glow,
+        Lathe(Outline({{0, 0.2f}, {0.15f, 0.2f}, {0.1f, 0.44f}, {0, 0.44f}}, 0.012f), {lamp, 0, 0.14f}));
+  m.Add(kBrass, Metal, Rod({lamp, floor, 0.14f}, {lamp, 0.2f, 0.14f}, 0.014f));
   AddClubLights(m);
-  pose = {.width = 1440, .height = 636, .turn = 0, .pitch = 12, .view = {-1.6f, -0.62f, 3.2f, 1.4133f}};
+  pose = {.width = 1440, .height = 636, .turn = 0, .pitch = 6, .view = {-1.6f, -0.62f, 3.2f, 1.4133f}};
   pose.light = {.sun = {0.66f, 0.56f, 0.44f}, .sky = {0.42f, 0.44f, 0.5f}, .ground = {0.42f, 0.36f, 0.32f}};
 }
 
@@ -582,7 +575,7 @@ struct Scene {
 const std::vector<Scene> kScenes = {
     {"resources/ui/sprites/scenes/market", Market, {"drops_bucket", "house", "home_town"}},
     {"resources/ui/sprites/scenes/club", Club, {}},
-    {"resources/ui/sprites/scenes/clubevening", ClubEvening, {"fireplace"}, 4},
+    {"resources/ui/sprites/scenes/clubevening", ClubEvening, {"fireplace"}, 6},
     {"resources/ui/sprites/scenes/workshop",
      WorkshopWall,
      {"toolbox", "books", "pottedplant", "paint", "pottery"},

@@ -4,7 +4,7 @@
     { "name": "Wall", "rect": { "anchor": "stretch" },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "Room", "anchor": "stretch", "margins": [0, -64, -216, -34], "sprite": "UI/Sprites/Scenes/clubevening", "components": [ { "type": "Image", "overflows": true } ] },
+        { "use": "UI/Kit/Image", "name": "Room", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/clubevening", "components": [ { "type": "Image", "overflows": true } ] },
         { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false } ] },
     { "use": "UI/Menu/Guild/ChatSelector", "name": "Squad", "at": [20, -20], "icon": "UI/Sprites/Things/squad", "label": "SQUAD", "key": "guildChat_squad_button", "frame": "GuildChatFrameSquadActivated", "badge": "guildChatSquadNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorGuildButtonTapped" },
     { "use": "UI/Menu/Guild/ChatSelector", "name": "Partner", "at": [20, -218], "icon": "UI/Sprites/Things/puzzle", "label": "PARTNER", "key": "guildChat_partner_button", "frame": "GuildChatFramePartnerActivated", "badge": "guildChatPartnerNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorPartnerButtonTapped" },
