@@ -32,6 +32,8 @@ using Character = TutorialDialogueSystem::Character;
 using Expression = TutorialDialogueSystem::Expression;
 using Outfit = TutorialDialogueSystem::Outfit;
 
+constexpr float kPlaceOfHost = 260;  // is free for words where nobody stands
+
 // The hosts work in pairs, one on each side.
 bool StandsLeft(Character who) {
   return who == Character::Vorrel || who == Character::Corvane || who == Character::Ovessa;
@@ -67,8 +69,11 @@ void WidenPaper(RectTransform& paper, bool hasLeftHost, bool hasRightHost) {
 
 void TutorialDialogueSystem::Speak(Character whosTalking, Character whosShowing, const std::string& speech,
                                    Expression expression, Outfit outfit, std::function<void()> onTap,
-                                   std::optional<Vector2> about) {
-  MakeRoomFor(about, whosShowing);
+                                   std::optional<Vector2> about, Half half) {
+  if (half == Half::Both)
+    MakeRoomFor(about, whosShowing);
+  else
+    StandInHalf(half, whosShowing);
   const bool isLeft = IsLeft(whosTalking);
   leftNamePlate->SetActive(isLeft);
   rightNamePlate->SetActive(!isLeft);
@@ -92,13 +97,14 @@ void TutorialDialogueSystem::Speak(Character whosTalking, Character whosShowing,
   roll_ = StartTask(Roll());
 }
 
-Task TutorialDialogueSystem::Say(Character who, Expression expression, std::string speech) {
+Task TutorialDialogueSystem::Say(Character who, Expression expression, std::string speech, Half half) {
   // They go away too when whoever waits for them leaves.
   const std::shared_ptr<void> end(nullptr, [](void*) {
     if (auto* hosts = S()) hosts->Hide();
   });
   const auto isHeard = std::make_shared<bool>(false);
-  Speak(who, who, speech, expression, Outfit::Default, [isHeard] { *isHeard = true; });
+  Speak(
+      who, who, speech, expression, Outfit::Default, [isHeard] { *isHeard = true; }, {}, half);
   Wait tap = Until([isHeard] { return *isHeard; });
   co_await tap;
   PlayUISound(UISoundType::DIALOGUE_NEXT);
@@ -107,7 +113,7 @@ Task TutorialDialogueSystem::Say(Character who, Expression expression, std::stri
 // One host alone can go to the other side. Otherwise they rise. Beside a menu they move together.
 void TutorialDialogueSystem::MakeRoomFor(std::optional<Vector2> pixel, Character shown) {
   constexpr float kWords = 0.2f, kLow = 0.45f;  // where they begin, and end, in shares of the screen
-  constexpr float kBelowBalances = 112, kWide = 1600, kPlaceOfHost = 260;
+  constexpr float kBelowBalances = 112, kWide = 1600;
   const Vector2 screen = Graphics::Size();
   const Camera* camera = Camera::Main();
   const float menu = camera ? camera->viewport.x : 0;  // covers so much of the screen
@@ -123,6 +129,19 @@ void TutorialDialogueSystem::MakeRoomFor(std::optional<Vector2> pixel, Character
   stage->SetAnchoredPosition({menu > 0 ? (panel.width - width) / 2 : 0, rise ? top : 0});
   ledge->SetActive(rise);
   dusk->SetActive(!rise && menu == 0);
+}
+
+// At its outer edge, with his words beside him.
+void TutorialDialogueSystem::StandInHalf(Half half, Character shown) {
+  constexpr float kShare = 0.47f, kRim = 44;
+  const bool isRight = half == Half::Right;
+  haveChangedSides_ = StandsLeft(shown) == isRight;
+  const float screen = RectTransform::Of(mainPanel.Get())->GetRect().width,
+              width = kShare * screen + kPlaceOfHost - kRim, aside = (screen - width) / 2 - kRim;
+  stage->SetSizeDelta({width, stage->SizeDelta().y});
+  stage->SetAnchoredPosition({isRight ? aside : -aside, 0});
+  ledge->SetActive(false);
+  dusk->SetActive(false);
 }
 
 bool TutorialDialogueSystem::IsLeft(Character who) const {
@@ -144,7 +163,7 @@ void TutorialDialogueSystem::ShowPortrait(Character who, Expression expression, 
 }
 
 Task TutorialDialogueSystem::Roll() {
-  constexpr int kCharactersAFrame = 2;
+  constexpr int kCharactersAFrame = 4;
   Text& text = *dialogueText->GetCurrentTextComponent();
   skipPanel->SetActive(true);
   for (int shown = 1; shown < text.CharacterCount(); shown += kCharactersAFrame) {

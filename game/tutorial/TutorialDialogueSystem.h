@@ -15,10 +15,14 @@ namespace casmora {
 // one goes on.
 class TutorialDialogueSystem : public Singleton<TutorialDialogueSystem>, public Hosts {
  public:
+  enum class Half { Both, Left, Right };  // of the screen, that they and their words may cover
+
   // What they speak about, a pixel, stays in sight.
   void Speak(Character whosTalking, Character whosShowing, const std::string& speech, Expression expression,
-             Outfit outfit, std::function<void()> onTap, std::optional<Vector2> about = {});
-  Task Say(Character who, Expression expression, std::string speech);  // until the player taps
+             Outfit outfit, std::function<void()> onTap, std::optional<Vector2> about = {},
+             Half half = Half::Both);
+  // Until the player taps.
+  Task Say(Character who, Expression expression, std::string speech, Half half = Half::Both);
   void Hide() { mainPanel->SetActive(false); }
   bool IsSpeaking() const { return mainPanel->IsActiveInHierarchy(); }
   void SkipDialogue();  // bound in the template
@@ -34,6 +38,7 @@ class TutorialDialogueSystem : public Singleton<TutorialDialogueSystem>, public 
 
  private:
   void MakeRoomFor(std::optional<Vector2> pixel, Character shown);
+  void StandInHalf(Half half, Character shown);
   bool IsLeft(Character who) const;
   void ShowPortrait(Character who, Expression expression, Outfit outfit);
   Task Roll();
