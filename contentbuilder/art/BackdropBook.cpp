@@ -72,15 +72,6 @@ void Parlour(Model& m) {
   AddWideWindow(m, {1.2f, 0.2f}, {0.26f, 0.42f});
 }
 
-void Playroom(Model& m) {
-  AddWall(m, {"#14616A", "#45B39E", "#1F7C80", "#7CC8B8"});
-  AddShelf(m, -1.7f, -0.5f, 0.26f);
-  AddShelf(m, -1.7f, -0.5f, -0.2f);
-  Stand(m, Thing("teddy"), {-1.44f, 0.26f}, 0.17f);
-  Stand(m, Thing("books"), {-1.45f, -0.2f}, 0.14f);
-  AddWideWindow(m, {1.45f, 0.2f}, {0.26f, 0.42f});
-}
-
 void Salon(Model& m) {
   AddWall(m, {"#393F90", "#7E5CC4", "#4A52A4", "#A39CDC"});
   AddShelf(m, -1.7f, -0.9f, 0.12f);
@@ -255,7 +246,6 @@ void AddBackdrops(Recipes& recipes) {
   };
   Add("fusebox", [] { return BeforeBench(Workshop); });
   Add("parlour", [] { return BeforeBench(Parlour); });
-  Add("playroom", [] { return BeforeBench(Playroom); });
   Add("salon", [] { return BeforeBench(Salon); });
   Add("paintshop", [] { return BeforeBench(PaintShop); });
   Add("garden", [] { return Blurred(Taken(Garden), 1, 3); });

@@ -193,19 +193,32 @@ void CardTable(Model& m, Pose& pose) {
           .light = {.sun = {0.8f, 0.74f, 0.66f}}};
 }
 
-// The homes of its village, in the evening: somebody is in each. Every other one has been painted anew.
-void EveningHome(Model& m, Pose& pose, const std::string& home, bool isRepainted) {
-  constexpr std::pair<const char*, const char*> paints[] = {
-      {kTeal, "#F5A637"},     {kCoral, "#2F92DA"},    {kPurple, "#27A08A"},
-      {"#FFD27A", "#FFC4B4"}, {"#CFE7F4", "#FFE0A8"}, {"#E4574A", "#7C5ACB"},
-      {"#FBC3B4", "#D3E6FA"}, {"#2C7F9E", "#D24A68"}, {"#FFD983", "#FFEFD2"}};
-  Things::All().at(home).make(m, pose);
+// The homes and trees of its village sleep in blue moonlight, a lamp behind the windows, until somebody calls
+// there.
+void Sleeping(Model& m, Pose& pose, const std::string& thing) {
+  auto InMoonlight = [](engine::Color& color) {
+    const float bright = 0.3f * color.r + 0.59f * color.g + 0.11f * color.b;
+    color = {0.05f + 0.16f * bright + 0.24f * color.r, 0.12f + 0.3f * bright + 0.24f * color.g,
+             0.36f + 0.36f * bright + 0.12f * color.b};
+  };
+  Things::All().at(thing).make(m, pose);
   for (Model::Part& part : m.parts) {
-    if (part.finish == Glass) part.finish = Glow, part.color = *engine::Color::Parse("#FFDF7A");
-    const auto paint = std::ranges::find_if(
-        paints, [&](const auto& one) { return *engine::Color::Parse(one.first) == part.color; });
-    if (isRepainted && paint != std::end(paints)) part.color = *engine::Color::Parse(paint->second);
+    if (part.finish == Glass || part.finish == Glow) {
+      part.finish = Glow, part.color = *engine::Color::Parse("#FFD070");
+      continue;
+    }
+    part.finish = Matte;
+    InMoonlight(part.color);
+    for (Model::Paint& paint : part.paints) InMoonlight(paint.color);
   }
+  pose.width = pose.height = 224;
+  pose.light = {.sun = {0.84f, 0.86f, 0.92f}, .sky = {0.42f, 0.48f, 0.64f}, .ground = {0.3f, 0.36f, 0.54f}};
+}
+
+void WakingHome(Model& m, Pose& pose, const std::string& home) {
+  Things::All().at(home).make(m, pose);
+  for (Model::Part& part : m.parts)
+    if (part.finish == Glass) part.finish = Glow, part.color = *engine::Color::Parse("#FFDF7A");
   pose.width = pose.height = 224;
   pose.light = {.sun = {0.74f, 0.6f, 0.42f}, .sky = {0.4f, 0.46f, 0.62f}, .ground = {0.62f, 0.46f, 0.3f}};
 }
@@ -220,11 +233,12 @@ std::map<std::string, Things::Make> Series() {
   std::map<std::string, Things::Make> series;
   for (size_t i = 0; i < woods.size(); ++i)
     series[fmt::format("board_{}", i)] = [i](Model& m, Pose& pose) { Board(m, pose, woods[i]); };
-  for (const std::string home : {"house", "house_2", "house_3", "home_tower", "home_town"})
-    for (int paint : {0, 1})
-      series[fmt::format("evening_{}_{}", home, paint)] = [=](Model& m, Pose& pose) {
-        EveningHome(m, pose, home, paint == 1);
-      };
+  for (const std::string home : {"house", "house_2", "house_3", "home_tower", "home_town"}) {
+    series["sleeping_" + home] = [=](Model& m, Pose& pose) { Sleeping(m, pose, home); };
+    series["waking_" + home] = [=](Model& m, Pose& pose) { WakingHome(m, pose, home); };
+  }
+  for (const std::string tree : {"tree", "pine"})
+    series["sleeping_" + tree] = [=](Model& m, Pose& pose) { Sleeping(m, pose, tree); };
   return series;
 }
 

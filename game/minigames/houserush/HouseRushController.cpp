@@ -35,10 +35,7 @@ namespace casmora {
 DESCRIBE(HouseRushController) {
   using Game = HouseRushController;
   Field("picture", &Game::picture);
-  Field("table", &Game::table);
-  Field("part", &Game::part);
-  Field("placeAboveHosts", &Game::placeAboveHosts);
-  Field("shade", &Game::shade);
+  Field("light", &Game::light);
   Field("deck", &Game::deck);
   Field("tile", &Game::tile);
   Field("card", &Game::card);
@@ -80,13 +77,12 @@ constexpr std::array<int, 12> kLessonTiles = {11, 7, 10, 17, 12, 19, 14, 13, 4, 
 
 // Parts of the table, in the order of the template.
 constexpr unsigned kPicks = 1, kPrize = 2, kBigPrize = 4, kBoard = 8, kDeck = 16;
-constexpr unsigned kAll = kPicks | kPrize | kBigPrize | kBoard | kDeck;
 
 struct LessonLine {
   const char* text;
-  unsigned about;  // these parts
+  unsigned about;  // these parts, if any
 };
-constexpr std::array<LessonLine, 11> kLesson = {{{"firstTimeMiniGameExperience", kAll},
+constexpr std::array<LessonLine, 11> kLesson = {{{"firstTimeMiniGameExperience", 0},
                                                  {"houseRushPurpose", kBoard | kDeck},
                                                  {"everyHouseRushWinnable", kBoard | kPicks},
                                                  {"flipMechanicOfHouseRush", kDeck},
@@ -95,7 +91,7 @@ constexpr std::array<LessonLine, 11> kLesson = {{{"firstTimeMiniGameExperience",
                                                  {"potentialForTwoRowWin", kPicks | kBigPrize},
                                                  {"twoRowWinReward", kBoard | kBigPrize},
                                                  {"houseRushMeta", kBoard | kBigPrize},
-                                                 {"freeMiniGameWithEveryJob", kAll},
+                                                 {"freeMiniGameWithEveryJob", 0},
                                                  {"optionalUseOfHeartsDisclaimer", kPrize | kBigPrize}}};
 
 AdvertisementManager* Adverts() {
@@ -108,6 +104,11 @@ SpritePtr PictureOf(const std::string& name) {
 
 SpritePtr ItemPicture(int item) {
   return Assets::FindSprite(fmt::format("UI/Sprites/HouseRush/item_{:02}", item));
+}
+
+SpritePtr HomePicture(const char* mood, size_t card) {
+  const size_t home = card + 2 * (card / HouseRushBoard::gridSize);  // never beside its like
+  return Assets::FindSprite(fmt::format("UI/Sprites/Things/{}_{}", mood, kHomes[home % kHomes.size()]));
 }
 
 // The day's game begins, and with it the time until the next one.
@@ -159,8 +160,7 @@ void HouseRushController::OnDestroy() {
 
 void HouseRushController::OnStart() {
   MiniGameUIController::TakeScreen();
-  for (const Ref<RectTransform>& one : part) home_.push_back(one->AnchoredPosition());
-  cardSize_ = std::floor(std::min(deck->Width(), deck->Height()) / 5.3f);
+  cardSize_ = std::floor(std::min(deck->Width(), deck->Height()) / 5.7f);
   for (size_t i = 0; i < rewardText.size(); ++i)
     rewardText[i]->SetText(FormatValue(rewardAmounts_[i + 1]).ToText("N0"));
   SetTap(*exitButton, [this] { ReturnToHouse(); });
@@ -245,16 +245,15 @@ Task HouseRushController::DealBoard() {
   card.Fill(kTiles, [this, &items](CardController& one, size_t number) {
     one.Owner()->name = "card" + std::to_string(number);
     one.SetActive(false);
-    const size_t home =
-        (number + 2 * (number / HouseRushBoard::gridSize)) % kHomes.size();  // never beside its like
-    one.cover->Get<UIImage>()->SetSprite(
-        Assets::FindSprite(fmt::format("UI/Sprites/Things/evening_{}_{}", kHomes[home], number % 2)));
+    one.cover->Get<UIImage>()->SetSprite(HomePicture("sleeping", number));
     one.icon->SetSprite(ItemPicture(items[static_cast<size_t>(TileOf(number))]));
   });
   place.Fill(kTiles, [this](Object& one, size_t number) {
     RectTransform& mark = *RectTransform::Of(&one);
     mark.SetAnchoredPosition(PlaceInDeck(number));
     mark.SetSizeDelta(Vector2{1, 1} * CardSize(number));
+    one.Child("Home")->Get<UIImage>()->SetSprite(HomePicture("waking", number));
+    one.SetActive(IsPicked(number));
   });
   co_await Seconds(kDealStep * kTiles + 0.6f);
   for (size_t front = 0, back = kTiles - 1; front <= back; ++front, --back) {
@@ -350,6 +349,7 @@ Task HouseRushController::CardDeckToBoard(size_t number) {
   picked.Turn(true);
   MiniGameAudioManager::Play(GameSound::CARD_HOVER);
   co_await Seconds(CardController::kTurnTime + 0.1f);
+  StartTask(WakeHome(number));
   co_await Fly(number, PlaceInDeck(number), TileFromDeck(place), RectTransform::Of(found)->Width() * 1.1f,
                kFlight);
   picked.SetActive(false);
@@ -371,6 +371,15 @@ Task HouseRushController::CardDeckToBoard(size_t number) {
   } else {
     isPicking_ = true;
   }
+}
+
+// The lamps go on, and all its colours with them.
+Task HouseRushController::WakeHome(size_t number) {
+  constexpr float kHigh = 1.25f, kSeconds = 0.16f;
+  Transform* home = place[number]->GetTransform();
+  place[number]->SetActive(true);
+  co_await AnimationUtils::LerpScale(home, 0.5f, kHigh, kSeconds);
+  co_await AnimationUtils::LerpScale(home, kHigh, 1, 2 * kSeconds);
 }
 
 void HouseRushController::ShowPrizes() {
@@ -416,46 +425,22 @@ Task HouseRushController::Teach(int picks) {
   const auto lines = kLines.find(picks);
   if (lines == kLines.end()) co_return;
   co_await Seconds(0.5f);
-  Light(kLesson[lines->second.first].about);
-  co_await MoveTable(true);
   const std::vector<Dialog> dialogs = The<TitleTables>().GetDialogs("HR_");
   for (size_t i = lines->second.first; i < lines->second.first + lines->second.second; ++i) {
     const Dialog dialog = i < dialogs.size() ? dialogs[i] : Dialog();
     std::string words = GameTexts::GetTextStatic(kLesson[i].text, dialog.copy);
     Light(kLesson[i].about);
     const auto host = dialog.speaker == "Tavik" ? Hosts::Character::Corvane : Hosts::Character::Lisendra;
-    co_await TutorialDialogueSystem::S()->Say(host, Hosts::Expression::HAPPY, std::move(words));
+    // They stand before the village, and before the board only while they talk of the village alone.
+    const auto half =
+        kLesson[i].about == kDeck ? TutorialDialogueSystem::Half::Left : TutorialDialogueSystem::Half::Right;
+    co_await TutorialDialogueSystem::S()->Say(host, Hosts::Expression::HAPPY, std::move(words), half);
   }
-  Light(kAll);  // cards fly over the board again
-  StartTask(MoveTable(false));
+  Light(0);
 }
 
-// The others lie in the shade.
 void HouseRushController::Light(unsigned parts) {
-  dusk_ = parts == kAll ? 0 : 1;
-  shade->alpha = dusk_;
-  shade->Owner()->SetAsLastSibling();
-  for (size_t i = 0; i < part.size(); ++i)
-    if (parts >> i & 1) part[i]->Owner()->SetAsLastSibling();
-}
-
-// While hosts talk about it, all of it lies above them, side by side.
-Task HouseRushController::MoveTable(bool forHosts) {
-  constexpr float kSeconds = 0.3f;
-  shade->SetActive(true);
-  for (float time = 0; time < kSeconds;) {
-    time += Clock::Delta();
-    const float way = Ease(Easing::InOut, time / kSeconds), away = forHosts ? way : 1 - way;
-    shade->alpha = away * dusk_;
-    for (size_t i = 0; i < part.size(); ++i) {
-      const RectTransform& place = *placeAboveHosts[i];
-      const float size = Lerp(1.f, place.Height() / part[i]->Height(), away);
-      part[i]->SetLocalScale({size, size, 1});
-      part[i]->SetAnchoredPosition(home_[i] + (table->ToLocal(place.WorldCenter()).XY() - home_[i]) * away);
-    }
-    co_await NextFrame();
-  }
-  shade->SetActive(forHosts);
+  for (size_t i = 0; i < light.size(); ++i) light[i]->SetActive(parts >> i & 1);
 }
 
 // Two cards of the deck remind him that it is his turn.

@@ -14,13 +14,12 @@ namespace casmora {
 class HouseRushController : public Component {
  public:
   std::vector<Ref<UIImage>> picture;  // of the table, named like their files
-  Ref<RectTransform> table, deck;
-  std::vector<Ref<RectTransform>> part, placeAboveHosts;  // of the table, and where it lies while they talk
-  Ref<CanvasGroup> shade;                                 // over all that they don't talk about
-  Rows<CardController> tile;                              // of the board, by place
-  Rows<CardController> card;                              // of the deck
-  Rows<Object> place;                                     // for each of them, on the cloth
-  Ref<Object> flash;                                      // lies over a line for a moment
+  Ref<RectTransform> deck;
+  std::vector<Ref<Object>> light;  // around each part of the table that hosts talk about
+  Rows<CardController> tile;       // of the board, by place
+  Rows<CardController> card;       // of the deck
+  Rows<Object> place;              // for each of them: a home that wakes up when its card is taken
+  Ref<Object> flash;               // lies over a line for a moment
   Ref<CMTextUIHelper> movesLeftText;
   Ref<Object> plusOneEffect;
   std::vector<Ref<CMTextUIHelper>> rewardText;  // for one line, for two
@@ -51,11 +50,11 @@ class HouseRushController : public Component {
   void CardClicked(size_t card);
   Task CardDeckToBoard(size_t card);
   Task Fly(size_t card, Vector2 from, Vector2 to, float toSize, float seconds);
+  Task WakeHome(size_t card);
   void ShowPrizes();
   void ShowLastOfLines();
   Task ShowLine(HouseRushBoard::Line line);
   Task Teach(int picks);
-  Task MoveTable(bool forHosts);
   void Light(unsigned parts);
   Task Finish();
   Task CardsFallDown();
@@ -68,8 +67,6 @@ class HouseRushController : public Component {
   HouseRushBoard rules_;
   HouseRushTable table_;
   std::array<int, HouseRushBoard::kMostLines + 1> rewardAmounts_{50, 100, 200};
-  std::vector<Vector2> home_;  // of each part
-  float dusk_ = 1;             // of the shade, once it is there
   float cardSize_ = 100, idle_ = 0;
   bool isPicking_ = false, isLesson_ = false, isLeaving_ = false;
 };

@@ -1,38 +1,32 @@
 { "name": "HouseRush", "rect": { "anchor": "stretch" },
   "components": [ { "type": "Canvas", "sortingOrder": 20 }, { "type": "HouseRushController", "outroBoard": "outro/Board",
-    "picture": [ "table/Right/cloth_all", "outro/Board/Panel/reward" ],
-    "part": [ "table/Picks", "table/Prize0", "table/Prize1", "table/board", "table/Right" ], "placeAboveHosts": [ "AboveHosts/First", "AboveHosts/Second", "AboveHosts/Third", "AboveHosts/Fourth", "AboveHosts/Fifth" ] } ],
+    "picture": [ "cloth_all", "outro/Board/Panel/reward" ], "light": [ "table/Picks/light", "table/Prize0/light", "table/Prize1/light", "table/board/light", "table/deck/light" ] } ],
   "children": [
-    { "name": "Background", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/playroom" } ] },
-    { "name": "AboveHosts", "rect": { "anchor": "stretch" }, "children": [
-      { "name": "First", "rect": { "at": [-690, 342], "size": [452, 64] } },
-      { "name": "Second", "rect": { "at": [-690, 218], "size": [452, 164] } },
-      { "name": "Third", "rect": { "at": [-690, 44], "size": [452, 164] } },
-      { "name": "Fourth", "rect": { "at": [-172, 150], "size": [540, 540] } },
-      { "name": "Fifth", "rect": { "at": [502, 150], "size": [700, 746] } } ] },
+    { "name": "cloth_all", "rect": { "size": [2640, 1584] }, "components": [ { "type": "Image", "raycastTarget": false } ] },
     { "name": "table", "rect": { "size": [1720, 1040] },
       "children": [
-        { "name": "shade", "active": false, "rect": { "size": [5000, 5000] }, "components": [ "CanvasGroup", { "type": "Image", "color": "#5A2F1E38", "raycastTarget": false } ] },
-        { "name": "Picks", "rect": { "at": [-448, 458], "size": [676, 96] },
-          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_cream", "raycastTarget": false } ],
+        { "name": "Picks", "rect": { "at": [500, 452], "size": [620, 124] },
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
           "children": [
-            { "use": "UI/Kit/Image", "name": "Cards", "anchor": "left", "at": [84, 0], "size": [92, 92], "sprite": "UI/Sprites/Things/cards" },
-            { "use": "UI/Kit/Label", "name": "movesLeftText", "anchor": "left", "at": [204, 2], "size": [108, 84], "fontSize": 72 },
-            { "name": "Plus", "rect": { "anchor": "left", "at": [200, 0] }, "children": [
+            { "use": "UI/Kit/Image", "name": "light", "active": false, "anchor": "stretch", "margins": [-10, -10, -10, -6], "keepsAspect": false, "sprite": "UI/Sprites/UI/frame_gold" },
+            { "use": "UI/Kit/Image", "name": "Cards", "anchor": "left", "at": [96, 0], "size": [92, 92], "sprite": "UI/Sprites/Things/cards" },
+            { "use": "UI/Kit/Label", "name": "movesLeftText", "anchor": "left", "at": [212, 2], "size": [108, 84], "fontSize": 72 },
+            { "name": "Plus", "rect": { "anchor": "left", "at": [208, 0] }, "children": [
               { "name": "plusOneEffect", "active": false, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Bonus" } ],
                 "children": [ { "use": "UI/Kit/Label", "name": "Text", "size": [160, 104], "fontSize": 72, "style": "GreenText", "text": "+1" } ] } ] },
-            { "use": "UI/Kit/Label", "name": "Words", "anchor": "left", "at": [460, 0], "size": [384, 68], "fontSize": 42, "align": "MiddleLeft", "text": "PICKS LEFT", "key": "houseRush_picksLeft" } ] },
-        { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize0", "at": [-674, 316], "label": "1 LINE", "key": "houseRush_oneLine",
+            { "use": "UI/Kit/Label", "name": "Words", "anchor": "left", "at": [440, 0], "size": [330, 68], "fontSize": 42, "align": "MiddleLeft", "text": "PICKS LEFT", "key": "houseRush_picksLeft" } ] },
+        { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize0", "at": [-585, 452], "label": "1 LINE", "key": "houseRush_oneLine",
           "change": { "rewardText": { "name": "rewardText0" }, "rewardWon": { "name": "rewardWon0" } } },
-        { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize1", "at": [-294, 316], "label": "2 LINES", "key": "houseRush_twoLines",
+        { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize1", "at": [-155, 452], "label": "2 LINES", "key": "houseRush_twoLines",
           "change": { "Second": { "active": true }, "Drop": { "sprite": "UI/Sprites/Things/drops_bucket" }, "rewardText": { "name": "rewardText1" }, "rewardWon": { "name": "rewardWon1" } } },
-        { "name": "board", "rect": { "at": [-484, -148], "size": [690, 690] },
+        { "name": "board", "rect": { "at": [-370, -50], "size": [840, 840] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_table", "raycastTarget": false } ],
           "children": [
-            { "name": "Tiles", "rect": { "size": [625, 625] },
-              "components": [ { "type": "GridLayout", "columns": 5, "cellSize": [111, 111], "spacing": [15.5, 15.5], "alignment": "Center" } ],
+            { "use": "UI/Kit/Image", "name": "light", "active": false, "anchor": "stretch", "margins": [-10, -10, -10, -6], "keepsAspect": false, "sprite": "UI/Sprites/UI/frame_gold" },
+            { "name": "Tiles", "rect": { "size": [761, 761] },
+              "components": [ { "type": "GridLayout", "columns": 5, "cellSize": [135, 135], "spacing": [19, 19], "alignment": "Center" } ],
               "children": [
-                { "name": "tile", "rect": { "size": [111, 111] }, "components": [ "CardController" ],
+                { "name": "tile", "rect": { "size": [135, 135] }, "components": [ "CardController" ],
                   "children": [
                     { "name": "almost", "active": false, "rect": { "anchor": "stretch", "margins": [-7, -7, -7, -7] },
                       "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
@@ -48,26 +42,23 @@
             { "name": "Lights", "rect": { "anchor": "stretch" }, "children": [
               { "name": "flash", "active": false, "rect": { "size": [640, 160] }, "components": [ "CanvasGroup" ],
                 "children": [ { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/glow" } ] } ] } ] },
-        { "name": "Right", "rect": { "at": [388, 2], "size": [944, 1006] },
+        { "name": "deck", "rect": { "at": [500, -58], "size": [820, 860] },
           "children": [
-            { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-18, -32, -18, -12] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
-            { "name": "Frame", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board", "raycastTarget": false } ] },
-            { "name": "cloth_all", "rect": { "anchor": "stretch", "margins": [30, 32, 30, 30] }, "components": [ { "type": "Image", "raycastTarget": false } ] },
-            { "name": "deck", "rect": { "anchor": "stretch", "margins": [56, 58, 56, 56] },
+            { "use": "UI/Kit/Image", "name": "light", "active": false, "anchor": "stretch", "margins": [-150, -130, -150, -130], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFF6DC58" },
+            { "name": "place", "active": false, "rect": { "size": [128, 128] }, "children": [
+              { "use": "UI/Kit/Image", "name": "Lamplight", "anchor": [-0.5, -0.36, 1.5, 0.7], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFD766E0" },
+              { "use": "UI/Kit/Image", "name": "Home", "anchor": "stretch", "margins": [-16, -8, -16, -24] } ] },
+            { "name": "card", "rect": { "size": [128, 128] }, "components": [ "CardController" ],
               "children": [
-                { "name": "place", "rect": { "size": [128, 128] }, "children": [
-                  { "use": "UI/Kit/Image", "name": "Shade", "anchor": [-0.34, -0.26, 1.34, 0.56], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFD766D0" } ] },
-                { "name": "card", "rect": { "size": [128, 128] }, "components": [ "CardController" ],
+                { "name": "button", "rect": { "anchor": "stretch" },
+                  "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ],
                   "children": [
-                    { "name": "button", "rect": { "anchor": "stretch" },
-                      "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ],
+                    { "name": "blankCover", "active": false, "rect": { "anchor": "stretch" },
+                      "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_face", "raycastTarget": false } ],
                       "children": [
-                        { "name": "blankCover", "active": false, "rect": { "anchor": "stretch" },
-                          "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_face", "raycastTarget": false } ],
-                          "children": [
-                            { "name": "glow", "active": false, "rect": { "anchor": "stretch" } },
-                            { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch", "margins": [12, 12, 12, 12] } ] },
-                        { "name": "cover", "rect": { "anchor": "stretch", "margins": [-16, -8, -16, -24] }, "components": [ { "type": "Image", "raycastTarget": false } ] } ] } ] } ] } ] } ] },
+                        { "name": "glow", "active": false, "rect": { "anchor": "stretch" } },
+                        { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch", "margins": [12, 12, 12, 12] } ] },
+                    { "name": "cover", "rect": { "anchor": "stretch", "margins": [-16, -8, -16, -24] }, "components": [ { "type": "Image", "raycastTarget": false } ] } ] } ] } ] } ] },
     { "use": "UI/Kit/BackButton", "name": "exitButton", "anchor": "topLeft", "at": [94, -88], "size": [112, 112], "iconSize": [64, 64] },
     { "name": "outro", "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Board", "unscaled": true } ],
       "children": [
