@@ -101,7 +101,7 @@ void TutorialUIScript::Follow(const std::optional<Spot>& spot) const {
   const bool isRound = isSeen && spot->isRound;
   frame->SetActive(isSeen && (hasFrame || (!isRound && !spot->glows)));
   ring->SetActive(isRound && !hasFrame);
-  darkness->SetActive(isSeen && hasFrame);
+  darkness->SetActive(isSeen && hasFrame && takesTap_);
   const bool canTap = isSeen && takesTap_, couldTap = hiddenButton->Owner()->IsActiveSelf();
   hiddenButton->SetActive(canTap);
   if (canTap && !couldTap) Arrival::Of(*hiddenButton->Owner()).Come();  // a double tap wasn't meant for it

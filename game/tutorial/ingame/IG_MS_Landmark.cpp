@@ -69,7 +69,7 @@ TutorialMilestone::Script IG_MS_Landmark::Steps() {
       {[] {
          if (Present()->IsInteractable()) Present()->Click();
        },
-       Say(Corvane, DETERMINED, "dailyWithWeeklyBonus")},
+       FrameOnly([] { return Gifts().loginBonus; }), Say(Corvane, DETERMINED, "dailyWithWeeklyBonus")},
       /* 19 */ {Say(Corvane, DETERMINED, "incentiveWithoutWeeklyBonus")},
       /* 20 */ {PointAt("FreeGiftsMenu/Panel/CloseButton")},
       /* 21 */

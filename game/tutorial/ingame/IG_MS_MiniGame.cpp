@@ -1,6 +1,7 @@
 #include "tutorial/ingame/Places.h"
 #include "tutorial/ingame/RoadLesson.h"
 #include "ui/hud/Menus.h"
+#include "world/FreeGiftsMenuUIScript.h"
 
 namespace casmora {
 
@@ -28,7 +29,7 @@ TutorialMilestone::Script IG_MS_MiniGame::Steps() {
       /* 7 */
       {[] { Town().Cancel(); }, [] { Hud::Toggle(HudMenu::FreeGifts, true); },
        ReportUnlock("house_rush_ui_tap"), Freeze(1)},
-      /* 8 */ {Say(Corvane, EXPLAINING, "tutorial_house_rush_3")},
+      /* 8 */ {FrameOnly([] { return Gifts().miniGame; }), Say(Corvane, EXPLAINING, "tutorial_house_rush_3")},
       /* 9 */ {ReportUnlock("house_rush_complete")},
   };
 }
