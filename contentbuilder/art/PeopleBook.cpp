@@ -10,7 +10,9 @@
 #include "contentbuilder/art/Hosts.h"
 #include "contentbuilder/art/Portraits.h"
 #include "contentbuilder/art/Prefab.h"
+#include "contentbuilder/art/StandingPeople.h"
 #include "contentbuilder/art/Svg.h"
+#include "contentbuilder/art/Things.h"
 #include "engine/base/Enum.h"
 #include "engine/base/SourceFile.h"
 #include "engine/base/Strings.h"
@@ -25,8 +27,8 @@ std::string Drawn(const std::string& content) {
       256));
 }
 
-// On a round ground; "bust_<name>" without one, for pictures of rooms, "glad_<name>" the same when there is
-// something to celebrate, and "table_<name>" behind a table.
+// On a round ground; "bust_<name>" without one, for pictures of rooms, and
+// "table_<name>" behind a table.
 MadeFiles MakePortrait(const PortraitName& person) {
   const std::string
       bust = engine::EncodePng(DrawPortrait(person.name)),
@@ -36,7 +38,6 @@ MadeFiles MakePortrait(const PortraitName& person) {
   return {
       {fmt::format("avatars/{}.png", person.name), Drawn(framed)},
       {fmt::format("avatars/bust_{}.png", person.name), bust},
-      {fmt::format("avatars/glad_{}.png", person.name), engine::EncodePng(DrawGlad(person.name))},
       {fmt::format("images-common/table_{}.png", person.name), engine::EncodePng(DrawAtTable(person.name))}};
 }
 
@@ -56,6 +57,47 @@ MadeFiles MakeHost(const std::string& host, Outfit outfit) {
         engine::EncodePng(picture));
   }
   return files;
+}
+
+std::string CupOf(Bearing bearing, int place) {
+  return fmt::format("cup_{}_{}", engine::ToLower(engine::EnumName(bearing)), place);
+}
+
+// From head to foot, with the cups for each place that fit his hands; and with a pole.
+MadeFiles MakeStanding(const std::string& name) {
+  MadeFiles files;
+  auto Add = [&](const std::string& kind, const engine::Image& picture) {
+    files.emplace_back(fmt::format("images-large/{}_{}.png", kind, name), engine::EncodePng(picture));
+  };
+  Add("winner", DrawWinner(name));
+  Add("bearer", DrawBearer(name));
+  Add("bearer_glad", DrawGladBearer(name));
+  for (int place = 1; place <= 3; ++place)
+    files.emplace_back(fmt::format("images-large/winner_{}_cup_{}.sprite", name, place),
+                       Json{{"texture", CupOf(BearingOf(name), place)}}.dump());
+  return files;
+}
+
+void AddStanding(const std::vector<std::filesystem::path>& models, Recipes& recipes) {
+  std::vector<std::filesystem::path> sources = models;
+  for (const char* file : {"Portraits.cpp", "StandingPeople.cpp", "WholeBody.cpp"})
+    sources.push_back(engine::SourceFile("contentbuilder/art") / file);
+  for (const PortraitName& person : PortraitNames())
+    recipes.push_back(
+        {.name = fmt::format("images-large/winner_{}.png", person.name),
+         .version = "standing 1",
+         .sources = sources,
+         .make = [name = std::string(person.name)](const Made&) { return MakeStanding(name); }});
+  for (Bearing bearing : {Bearing::Proud, Bearing::Shy, Bearing::Merry})
+    for (int place = 1; place <= 3; ++place) {
+      const std::string trophy = place == 1 ? "trophy_profit" : fmt::format("trophy_profit_{}", place),
+                        file = "images-large/" + CupOf(bearing, place) + ".png";
+      std::vector<std::filesystem::path> all = sources;
+      std::ranges::copy(ThingSources({trophy}), std::back_inserter(all));
+      recipes.push_back({.name = file, .version = "cup 1", .sources = all, .make = [=](const Made&) {
+                           return MadeFiles{{file, engine::EncodePng(DrawCup(bearing, trophy))}};
+                         }});
+    }
 }
 
 void AddPeople(Recipes& recipes) {
@@ -88,6 +130,7 @@ void AddPeople(Recipes& recipes) {
                        .settings = person.ground,
                        .sources = portraits,
                        .make = [=](const Made&) { return MakePortrait(person); }});
+  AddStanding(models, recipes);
   static constexpr auto atTable = "resources/ui/sprites/scenes/host_table.png";
   recipes.push_back({.name = atTable, .version = "host 1", .sources = models, .make = [](const Made&) {
                        return MadeFiles{{atTable, engine::EncodePng(DrawHostAtTable("Lisendra"))}};

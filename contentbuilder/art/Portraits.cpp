@@ -365,7 +365,7 @@ Face GladFace(const Person& person) {
   return {0.12f, 0, Eyes::Smiling, person.IsWoman() ? Mouth::Laugh : Mouth::Beam, 0, 0.02f};
 }
 
-Bust Modelled(const Person& person, bool isGlad = false) {
+Bust Head(const Person& person, bool isGlad) {
   Bust b(person.IsWoman(), person.skin, person.hair, person.head);
   b.isFine = true;
   b.iris = *person.iris ? person.iris : "#6A4426";
@@ -384,6 +384,11 @@ Bust Modelled(const Person& person, bool isGlad = false) {
     part.solid = Held(person, part.solid);
     for (Model::Paint& paint : part.paints) paint.figure = Held(person, paint.figure);
   }
+  return b;
+}
+
+Bust Modelled(const Person& person) {
+  Bust b = Head(person, false);
   const size_t clothes = b.model.parts.size();
   person.wear(b, person.clothes);
   if (person.wear == Jumper || person.wear == RollNeck)
@@ -395,7 +400,7 @@ Bust Modelled(const Person& person, bool isGlad = false) {
 constexpr auto kStranger = "avatar_question", kBoard = "#EBCB9B";
 
 // A wooden figure that has no face yet.
-Bust Stranger() {
+Bust StrangersHead() {
   constexpr auto ink = "#A9773F";
   Bust b(true, kBoard, kBoard);
   b.model.parts[0].solid = Join(Egg({0, 0.3f, 0}, {0.66f, 0.72f, 0.62f}),
@@ -408,6 +413,11 @@ Bust Stranger() {
   hook.insert(hook.end(), {{0, 0.36f}, {0, 0.3f}});
   b.model.Draw(ink, Stroke(hook, 0.06f));
   b.model.Draw(ink, Circle({0, 0.12f}, 0.085f));  // the nose is its dot
+  return b;
+}
+
+Bust Stranger() {
+  Bust b = StrangersHead();
   b.Dress(kTeal);
   return b;
 }
@@ -420,16 +430,11 @@ struct Sitter {
   Solid (*gesture)() = nullptr;
 };
 
-Sitter SitterNamed(const std::string& name, bool isGlad = false) {
+Sitter SitterNamed(const std::string& name) {
   const auto* person = std::ranges::find(kPeople, name, &Person::name);
   if (person == std::end(kPeople)) return {Stranger(), kBoard, kTeal, 17};
-  return {Modelled(*person, isGlad),
-          person->skin,
-          person->clothes,
-          person->turn,
-          person->tilt,
-          person->arms,
-          person->gesture};
+  return {Modelled(*person), person->skin, person->clothes, person->turn,
+          person->tilt,      person->arms, person->gesture};
 }
 
 // ---- Arms
@@ -487,12 +492,14 @@ std::vector<PortraitName> PortraitNames() {
   return names;
 }
 
-engine::Image DrawPortrait(const std::string& name, int size) {
-  return Take(SitterNamed(name), size, kDownToShoulders);
+Undressed ModelHead(const std::string& name, bool isGlad) {
+  const auto* person = std::ranges::find(kPeople, name, &Person::name);
+  if (person == std::end(kPeople)) return {StrangersHead(), kBoard, Shirt, kTeal};
+  return {Head(*person, isGlad), person->skin, person->wear, person->clothes};
 }
 
-engine::Image DrawGlad(const std::string& name, int size) {
-  return Take(SitterNamed(name, true), size, kDownToShoulders);
+engine::Image DrawPortrait(const std::string& name, int size) {
+  return Take(SitterNamed(name), size, kDownToShoulders);
 }
 
 engine::Image DrawAtTable(const std::string& name, int size) {

@@ -3,6 +3,7 @@
 #include <string>
 #include <vector>
 
+#include "contentbuilder/art/Clothes.h"
 #include "engine/render/Image.h"
 
 namespace content {
@@ -12,9 +13,17 @@ struct PortraitName {
 };
 std::vector<PortraitName> PortraitNames();
 
+// Somebody of them without clothes, and what he wears.
+struct Undressed {
+  Bust bust;
+  const char* skin;
+  Clothes wear;
+  const char* clothes;
+};
+Undressed ModelHead(const std::string& name, bool isGlad = false);  // with another face
+
 // Head and shoulders.
 engine::Image DrawPortrait(const std::string& name, int size = 256);
-engine::Image DrawGlad(const std::string& name, int size = 256);  // with another face
 // With both arms on a table before him.
 engine::Image DrawAtTable(const std::string& name, int size = 400);
 

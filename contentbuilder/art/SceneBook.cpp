@@ -316,19 +316,46 @@ void ClubSeat(Model& m, Pose& pose, size_t number) {
   pose.view.x += pose.view.width * float(number);
 }
 
-// ---- The three best of a ladder, each with his trophy. Their heads are those of players.
+// ---- The stage where the three best of a ladder stand, in the light of its own lamps
 
-constexpr const char* kTrophies[] = {"trophy_profit", "trophy_profit_2", "trophy_profit_3"};
+void AddDrum(Model& m, const Vector3& foot, float radius, float high, const char* paint, const char* band) {
+  const Vector3 top = foot + Vector3{0, high, 0};
+  m.Add(paint, Enamel, Lathe(Field({0, high / 2}, {radius, high / 2}, 0.02f), foot));
+  m.Draw(
+      band,
+      [=](const Vector3& p) {
+        constexpr float count = 18;
+        const float turn = std::atan2(p.x - foot.x, p.z - foot.z) * count / 6.2832f;
+        return (std::abs(turn - std::round(turn)) - 0.25f) * radius * 6.2832f / count;
+      },
+      0.006f);
+  auto AddRim = [&](const Vector3& at, float half, float out) {
+    m.Add(kGold, Metal, Lathe(Field({0, 0}, {radius + out, half}, 0.8f * half), at));
+  };
+  AddRim(foot + Vector3{0, 0.03f, 0}, 0.034f, 0.03f);
+  AddRim(top - Vector3{0, 0.03f, 0}, 0.05f, 0.045f);
+  m.Add("#FFE9C2", Enamel, Lathe(Field({0, 0.025f}, {radius - 0.01f, 0.02f}, 0.018f), top));
+  for (int i = -5; i <= 5; ++i) {
+    const float angle = 0.27f * float(i);
+    m.Add(
+        "#FFF6CF", Glow,
+        Ball(top + Vector3{std::sin(angle) * (radius + 0.045f), -0.03f, std::cos(angle) * (radius + 0.045f)},
+             0.026f));
+  }
+}
 
-void Winner(Model& m, Pose& pose, size_t number) {
-  constexpr size_t guests[] = {3, 1, 2};
-  ClubGuest guest = kClubGuests[guests[number]];
-  guest.wrists = {kLapLeft, kLapRight};
-  for (float side : {-1.f, 1.f})
-    AddLeg(m, guest, {side * 0.16f, 0, 0.06f}, {side * 0.18f, -0.24f, 0.1f}, {side * 0.19f, -0.48f, 0.06f});
-  AddCardigan(m, guest);
-  Put(m, Thing(kTrophies[number]), {.at = {0, 0.3f, 0.66f}, .size = 0.3f});
-  pose = {.turn = 0, .pitch = 6, .view = {-0.8f, -0.8f, 1.6f, 1.6f}};
+void WinnersStage(Model& m, Pose& pose) {
+  auto Floor = [](float wide, float low, float high) {
+    return Moved(Scaled(Lathe(Field({}, {wide, (high - low) / 2}, 0.02f)), {1, 1, 0.5f}),
+                 {0, (low + high) / 2, 0.06f});
+  };
+  m.Add("#8C2F3A", Enamel, Floor(1.5f, -0.76f, -0.64f));
+  m.Add(kGold, Metal, Floor(1.53f, -0.66f, -0.62f));
+  m.Add("#D9505A", Matte, Floor(1.48f, -0.63f, -0.6f));
+  AddDrum(m, {-0.95f, -0.6f, 0}, 0.44f, 0.58f, "#2BB5A7", "#23A598");
+  AddDrum(m, {0.95f, -0.6f, 0}, 0.44f, 0.4f, "#2BB5A7", "#23A598");
+  AddDrum(m, {0, -0.6f, 0.06f}, 0.47f, 0.84f, "#FF7565", "#F2604F");
+  pose = {.width = 840, .height = 390, .turn = 0, .pitch = 12, .view = {-1.6f, -0.98f, 3.2f, 1.4857f}};
 }
 
 // ---- The club room behind what its members say: a calm wall in lamplight. The fire burns in the corner
@@ -588,6 +615,7 @@ const std::vector<Scene> kScenes = {
      Sill},
     {"resources/ui/sprites/scenes/gallery", Gallery, {}},
     {"resources/ui/sprites/scenes/store", Store, {}},
+    {"resources/ui/sprites/scenes/winners", WinnersStage, {}},
     {"resources/ui/sprites/scenes/plaque", Plaque, {}},
     {"resources/ui/sprites/scenes/medal", Medal, {}},
     {"images-large/news_winter", Winter, {"christmastree", "house", "gift"}}};
@@ -620,11 +648,6 @@ void AddScenes(Recipes& recipes) {
     AddScene({fmt::format("resources/ui/sprites/scenes/club_seat_{}", i),
               [i](Model& m, Pose& pose) { ClubSeat(m, pose, i); },
               {kClubGuests[i].company}},
-             recipes);
-  for (size_t i = 0; i < std::size(kTrophies); ++i)
-    AddScene({fmt::format("resources/ui/sprites/scenes/winner_{}", i),
-              [i](Model& m, Pose& pose) { Winner(m, pose, i); },
-              {kTrophies[i]}},
              recipes);
   for (const PaintedWall& wall : kPaintedWalls) {
     auto Name = [](const std::string& ability) { return "images-large/" + ability + "_wall"; };

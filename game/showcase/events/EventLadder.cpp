@@ -1,8 +1,11 @@
 #include "showcase/events/EventLadder.h"
 
+#include <fmt/format.h>
+
 #include "backend/SignedIn.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerRecords.h"
 
 namespace casmora {
@@ -15,6 +18,11 @@ DESCRIBE(EventLeaderboardTabScript) {
 DESCRIBE(EventLadder) {
   Field("scroll", &EventLadder::scroll);
   Field("player", &EventLadder::eventLeaderboardTabs);
+}
+
+DESCRIBE(EventWinner) {
+  Field("figure", &EventWinner::figure);
+  Field("cup", &EventWinner::cup);
 }
 
 DESCRIBE(EventWinners) {
@@ -52,12 +60,19 @@ Task EventLadder::ScrollToPlayer() {
   if (const auto* tab = eventLeaderboardTabs[playerRow_]) scroll->ScrollTo(*RectTransform::Of(*tab));
 }
 
+void EventWinner::Show(const std::string& avatarName, size_t place) {
+  std::string name = "winner_" + avatarName;
+  if (!Pictures::GetLargeImages(name)) name = "winner_avatar_question";
+  figure->SetSprite(Pictures::GetLargeImages(name));
+  cup->SetSprite(Pictures::GetLargeImages(fmt::format("{}_cup_{}", name, place)));
+}
+
 void EventWinners::Show(const std::vector<EventLeaderboardEntry>& players) {
   for (size_t i = 0; i < winners.size(); ++i) {
     winners[i]->SetActive(i < players.size());
     if (i >= players.size()) continue;
     const bool isPlayer = players[i].playerId == PlayerID();
-    winners[i]->SetAvatar(isPlayer ? ThisPlayer().avatarName : players[i].avatarName);
+    winners[i]->Show(isPlayer ? ThisPlayer().avatarName : players[i].avatarName, i + 1);
   }
 }
 

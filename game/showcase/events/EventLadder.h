@@ -34,12 +34,20 @@ class EventLadder : public Component {
   size_t playerRow_ = 0;
 };
 
-// The best three on their podium.
+// One of the best, from head to foot, with the cup for his place in his hands.
+class EventWinner : public Component {
+ public:
+  void Show(const std::string& avatarName, size_t place);  // from 1 on
+
+  Ref<UIImage> figure, cup;
+};
+
+// The best three on their stage.
 class EventWinners : public Component {
  public:
   void Show(const std::vector<EventLeaderboardEntry>& players);
 
-  std::vector<Ref<AvatarSelectButtonUIScript>> winners;
+  std::vector<Ref<EventWinner>> winners;
 };
 
 // Shows the gift of a rank; what lies below stays when the pictures are missing.

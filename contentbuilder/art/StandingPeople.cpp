@@ -1,0 +1,159 @@
+#include "contentbuilder/art/StandingPeople.h"
+
+#include <algorithm>
+
+#include "contentbuilder/art/Portraits.h"
+#include "contentbuilder/art/Stage.h"
+#include "contentbuilder/art/WholeBody.h"
+
+namespace content {
+namespace {
+
+constexpr auto kCuff = "#FFF8EC", kDenim = "#3F6CA6", kNavy = "#3D5A86", kOlive = "#7C8A4A", kTan = "#C79A66",
+               kPlum = "#7A5AA8", kPine = "#2F8F88", kBrick = "#C9573F", kLeather = "#B9743F";
+
+struct Stander {
+  std::string_view name;
+  Bearing bearing;
+  Below below;
+};
+constexpr Stander kStanders[] = {
+    {"male_1", Bearing::Proud, {kDenim, kCoral}},        {"male_2", Bearing::Merry, {kTan, kLeather}},
+    {"male_3", Bearing::Shy, {kTan, kLeather}},          {"male_4", Bearing::Merry, {kNavy, kGold}},
+    {"male_5", Bearing::Proud, {kDenim, kTeal}},         {"male_6", Bearing::Proud, {"#4A74A8", kCoral}},
+    {"male_7", Bearing::Shy, {kBrick, kTeal}},           {"male_8", Bearing::Merry, {kNavy, kLeather}},
+    {"female_1", Bearing::Shy, {kPine, kGold, true}},    {"female_2", Bearing::Merry, {kCoral, kGold, true}},
+    {"female_3", Bearing::Proud, {kNavy, kCoral, true}}, {"female_4", Bearing::Shy, {kPlum, kCoral, true}},
+    {"female_5", Bearing::Merry, {"#4A74A8", kCoral}},   {"female_6", Bearing::Shy, {kOlive, kGold}},
+    {"female_7", Bearing::Merry, {kDenim, kGold}},       {"female_8", Bearing::Proud, {kPine, kGold}}};
+
+const Stander& Find(const std::string& name) {
+  static constexpr Stander stranger{"", Bearing::Shy, {kDenim, kCoral}};
+  const auto* found = std::ranges::find(kStanders, name, &Stander::name);
+  return found == std::end(kStanders) ? stranger : *found;
+}
+
+// ---- How they stand, and what their hands do. The left ones of the picture come first.
+
+struct Stance {
+  std::array<Arm, 2> arms;
+  Legs legs;
+  Vector3 stem;  // of the cup
+};
+constexpr float kCup = 0.46f, kStem = 0.07f;
+constexpr Vector3 kFootOfCup{0, -0.56f * kCup, 0};  // below its stem
+
+constexpr Arm kLifted{{-0.94f, -1.16f, 0.12f}, {-1.24f, -0.58f, 0.36f}},
+    kAkimbo{{1.1f, -1.3f, -0.08f}, {0.66f, -1.62f, 0.26f}};
+constexpr Stance kStances[] = {
+    {{kLifted, kAkimbo},
+     {{{{-0.3f, -2.68f, 0.03f}, {-0.34f, -3.3f, -0.02f}, 24},
+       {{0.36f, -2.66f, 0.12f}, {0.42f, -3.3f, 0.06f}, 30}}},
+     {-1.34f, -0.28f, 0.48f}},
+    {{{{{-0.86f, -1.4f, 0.2f}, {-0.44f, -1.24f, 0.66f}}, {{0.86f, -1.46f, 0.2f}, {0.46f, -1.56f, 0.64f}}}},
+     {{{{-0.21f, -2.68f, 0.05f}, {-0.2f, -3.3f, 0}, -6},
+       {{0.17f, -2.66f, 0.16f}, {0.22f, -3.3f, 0.04f}, -14}}},
+     {-0.04f, -1.16f, 0.84f}},
+    {{{{{-0.9f, -1.36f, 0.2f}, {-0.62f, -1.3f, 0.66f}}, {{1.02f, -0.8f, 0.06f}, {1.26f, -0.16f, 0.16f}}}},
+     {{{{-0.2f, -2.68f, 0.03f}, {-0.16f, -3.3f, -0.02f}, 12},
+       {{0.42f, -2.56f, 0.22f}, {0.5f, -2.98f, -0.3f}, 20, 62}}},
+     {-0.34f, -1.2f, 0.86f}}};
+
+void AddArms(Bust& b, const char* sleeve, const char* skin, Bearing bearing) {
+  const Stance& stance = kStances[size_t(bearing)];
+  for (const Arm& arm : stance.arms) AddArm(b, sleeve, kCuff, arm);
+  auto Add = [&](Solid hand) { b.model.Add(skin, Skin, std::move(hand)); };
+  Add(Grip(stance.stem, {0, 1, 0}, stance.arms[0], kStem));
+  const Arm& other = stance.arms[1];
+  Add(bearing == Bearing::Proud ? OnHip(other)
+      : bearing == Bearing::Shy ? Cradle(stance.stem + kFootOfCup, 0.6f * kCup, other)
+                                : Greeting(other));
+}
+
+// A little smaller than on portraits.
+Undressed SmallHead(const std::string& name, bool isGlad = false) {
+  constexpr Vector3 neck{0, -0.58f, 0};
+  Undressed person = ModelHead(name, isGlad);
+  auto Small = [&](const Solid& solid) {
+    return Moved(Scaled(Moved(solid, -neck), Vector3::One() * 0.93f), neck);
+  };
+  for (Model::Part& part : person.bust.model.parts) {
+    part.solid = Small(part.solid);
+    for (Model::Paint& paint : part.paints) paint.figure = Small(paint.figure);
+  }
+  return person;
+}
+
+// Photographs have room for only so much.
+engine::Image Take(Model model, float size, float down, const engine::Rect& seen, int width) {
+  auto Fit = [&](const Solid& solid) { return Scaled(Moved(solid, {0, down, 0}), Vector3::One() * size); };
+  for (Model::Part& part : model.parts) {
+    part.solid = Fit(part.solid);
+    for (Model::Paint& paint : part.paints) paint.figure = Fit(paint.figure), paint.soft *= size;
+  }
+  return Photograph(model,
+                    {.width = width,
+                     .height = int(float(width) * seen.height / seen.width + 0.5f),
+                     .turn = 12,
+                     .pitch = 6,
+                     .view = {seen.x * size, (seen.y + down) * size, seen.width * size, seen.height * size},
+                     .rim = 1.2f,
+                     .light = kGolden});
+}
+
+engine::Image TakeWhole(Model model) {
+  return Take(std::move(model), 0.6f, 1.1f, {-1.8f, -3.74f, 3.6f, 5.1f}, 300);
+}
+
+Model BearerOf(const std::string& name, bool isGlad) {
+  auto [b, skin, wear, clothes] = SmallHead(name, isGlad);
+  DressBody(b, wear, clothes);
+  auto Other = [](Vector3 at) { return Vector3{-at.x, at.y, at.z}; };
+  const Arm lifted{Other(kLifted.elbow), Other(kLifted.wrist)},
+      akimbo{Other(kAkimbo.elbow), Other(kAkimbo.wrist)};
+  const Vector3 hand{1.34f, -0.28f, 0.48f};
+  AddArm(b, clothes, kCuff, lifted);
+  AddArm(b, clothes, kCuff, akimbo);
+  b.model.Add("#D99F62", Enamel, Rod(hand - Vector3{0, 2, 0}, hand + Vector3{0, 1.5f, 0}, 0.07f));
+  b.model.Add(skin, Skin, Grip(hand, {0, 1, 0}, lifted, 0.07f));
+  b.model.Add(skin, Skin, OnHip(akimbo));
+  return std::move(b.model);
+}
+
+}  // namespace
+
+Bearing BearingOf(const std::string& name) {
+  return Find(name).bearing;
+}
+
+engine::Image DrawWinner(const std::string& name) {
+  const Stander& stander = Find(name);
+  auto [b, skin, wear, clothes] = SmallHead(name);
+  DressBody(b, wear, clothes);
+  AddLegs(b, stander.below, kStances[size_t(stander.bearing)].legs);
+  AddArms(b, clothes, skin, stander.bearing);
+  return TakeWhole(std::move(b.model));
+}
+
+engine::Image DrawCup(Bearing bearing, const std::string& trophy) {
+  Bust b(false, kCuff, kCuff);
+  DressBody(
+      b, [](Bust& any, const char* color) { any.model.Add(color, Matte, any.Torso()); }, kCuff);
+  AddArms(b, kCuff, kCuff, bearing);
+  b.model.LayBelow();
+  Put(b.model, Thing(trophy),
+      {.at = kStances[size_t(bearing)].stem + Vector3{0, 0.44f * kCup, 0}, .size = kCup});
+  return TakeWhole(std::move(b.model));
+}
+
+constexpr engine::Rect kDownToHips{-1.6f, -1.9f, 3.2f, 3.3f};
+
+engine::Image DrawBearer(const std::string& name) {
+  return Take(BearerOf(name, false), 0.9f, 0.3f, kDownToHips, 360);
+}
+
+engine::Image DrawGladBearer(const std::string& name) {
+  return Take(BearerOf(name, true), 0.9f, 0.3f, {-0.96f, -0.7f, 1.92f, 2.1f}, 216);
+}
+
+}  // namespace content

@@ -1,0 +1,20 @@
+// The people of Portraits.h from head to foot: with a cup, and with a pole that carries a banner.
+#pragma once
+#include <string>
+
+#include "engine/render/Image.h"
+
+namespace content {
+
+enum class Bearing { Proud, Shy, Merry };
+Bearing BearingOf(const std::string& name);
+
+// Cups are laid over whoever stands that way, and lie in his hands. Both pictures are equally large.
+engine::Image DrawWinner(const std::string& name);
+engine::Image DrawCup(Bearing bearing, const std::string& trophy);
+
+// Down to the hips, with the pole on the right. The second picture is another face, for the top of it.
+engine::Image DrawBearer(const std::string& name);
+engine::Image DrawGladBearer(const std::string& name);
+
+}  // namespace content
