@@ -9,7 +9,6 @@
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Clothes.h"
 #include "contentbuilder/art/Hair.h"
-#include "contentbuilder/art/Hands.h"
 #include "contentbuilder/art/Hosts.h"
 #include "contentbuilder/art/Paint.h"
 #include "contentbuilder/art/ShopPeople.h"
@@ -244,8 +243,8 @@ void Road(Model& m, Pose& pose, const Season& season) {
   pose = {.width = 640, .height = 400, .turn = 0, .pitch = 20, .view = {-0.5f, -0.9705f, 1, 0.625f}};
 }
 
-// ---- The balcony where a squad raises its banner. Faces are those of players: they lie between the curtain
-// and the bodies, whose hands wear gloves. The rail hides all below their hips.
+// ---- The balcony where a squad raises its banner. Players stand between the curtain and the rail, which
+// hides all below their hips.
 
 void Curtain(Model& m, Pose& pose) {
   m.Add("#38B9AB", Matte, [](const Vector3& p) {
@@ -279,46 +278,18 @@ void Rail(Model& m, Pose& pose) {
   pose = {.width = 1160, .height = 174, .turn = 0, .pitch = 6, .view = {-1.6f, -0.34f, 3.2f, 0.48f}};
 }
 
-struct Member {
-  const char *wool, *glove;
-  float lifts;                 // on which side his arm goes up
-  const char* flag = nullptr;  // who waves one lifts both
-};
-constexpr Member kMembers[] = {{"#9B6BD6", kGold, -1, kCoral},
-                               {kCoral, kTeal, 1},  // these two hold the banner
-                               {"#3C82C8", kGold, -1},
-                               {kGold, kCoral, 1, kTeal}};
-
-void AddFlag(Model& m, const char* color, const Vector3& hand, float side) {
-  const Vector3 top = hand + Vector3{side * 0.04f, 0.4f, 0};
-  m.Add("#D99F62", Enamel, Rod(hand - Vector3{0, 0.16f, 0}, top, 0.028f));
-  m.Add(color, Matte,
-        Plate(Outline({{top.x, top.y}, {top.x - side * 0.36f, top.y - 0.13f}, {top.x, top.y - 0.27f}}, 0.02f),
-              0.025f, 0.015f, hand.z));
-  m.Add(kGold, Enamel, Ball(top, 0.05f));
-}
-
-void SquadMember(Model& m, Pose& pose, const Member& member, bool cheers) {
-  const Solid trunk = Join(Rod({-0.25f, 0.42f, 0.06f}, {0.25f, 0.42f, 0.06f}, 0.14f),
-                           Egg({0, 0.1f, 0.1f}, {0.38f, 0.44f, 0.27f}), 0.2f),
-              neck = Outline({{-0.36f, 0.9f}, {0, 0.4f}, {0.36f, 0.9f}}, 0.03f);
-  m.Add(member.wool, Matte, Cut(trunk, neck, 0.03f));
-  m.Add(kPaper, Matte, Meet(Grown(trunk, 0.012f), Cut(Grown(neck, 0.045f), neck), 0.01f));
-  for (float side : {-1.f, 1.f}) {
-    const bool isUp = cheers && (side == member.lifts || member.flag),
-               waves = isUp && side == member.lifts && member.flag;
-    const Vector3 shoulder{side * 0.34f, 0.41f, 0.08f},
-        elbow = isUp ? Vector3{side * 0.66f, 0.44f, 0.1f} : Vector3{side * 0.52f, 0.12f, 0.2f},
-        wrist = isUp ? Vector3{side * 0.74f, 0.88f, 0.16f} : Vector3{side * 0.38f, -0.06f, 0.5f},
-        along = (wrist - elbow).Normalized(), hand = wrist + along * 0.1f;
-    m.Add(member.wool, Matte,
-          Join(Rod(shoulder, elbow, 0.135f, 0.125f), Rod(elbow, wrist, 0.125f, 0.11f), 0.07f));
-    m.Add(kPaper, Matte, Rod(wrist, wrist + along * 0.08f, 0.135f));
-    if (waves) AddFlag(m, member.flag, hand + along * 0.12f, side);
-    m.Add(member.glove, Matte,
-          isUp && !waves ? OpenHand(hand, along, side, 1.15f) : Fist(hand, along, side, 1.1f));
-  }
-  pose = {.width = 432, .height = 324, .turn = 0, .pitch = 6, .view = {-1.2f, -0.25f, 2.4f, 1.8f}};
+// Tops of the poles that those beside the banner hold.
+void Pennant(Model& m, Pose& pose, const char* color) {
+  m.Add("#D99F62", Enamel, Rod({0, 0, 0}, {0, 0.84f, 0}, 0.07f));
+  m.Add(kGold, Metal, Lathe(Field({0, 0.06f}, {0.11f, 0.07f}, 0.04f)));
+  m.Add(kGold, Metal, Ball({0, 0.92f, 0}, 0.12f));
+  const Solid cloth = Outline({{-0.03f, 0.78f}, {-0.03f, 0.2f}, {-0.98f, 0.44f}}, 0.03f);
+  m.Add(color, Matte, [=](const Vector3& p) {
+    const float wave = 0.06f * std::sin(6.5f * p.x);
+    return 0.8f * Plate(cloth, 0.03f, 0.02f)({p.x, p.y - 0.5f * wave, p.z - wave});
+  });
+  m.Draw(kPaper, Field({-0.2f, 0.5f}, {0.05f, 1}));
+  pose = {.width = 150, .height = 132, .turn = 0, .pitch = 0, .view = {-1.05f, -0.04f, 1.25f, 1.1f}};
 }
 
 struct Moment {
@@ -337,6 +308,8 @@ const std::vector<Moment> kMoments = {
     {"hills_winter", [](Model& m, Pose& pose) { Hills(m, pose, kWinter); }, kAlong, 1},
     {"curtain", Curtain},
     {"rail", Rail},
+    {"pennant", [](Model& m, Pose& pose) { Pennant(m, pose, kCoral); }},
+    {"pennant_2", [](Model& m, Pose& pose) { Pennant(m, pose, kPurple); }},
     {"road", [](Model& m, Pose& pose) { Road(m, pose, kSummer); }},
     {"road_winter", [](Model& m, Pose& pose) { Road(m, pose, kWinter); }}};
 
@@ -359,11 +332,6 @@ void AddMoment(const Moment& moment, Recipes& recipes) {
 
 void AddMoments(Recipes& recipes) {
   for (const Moment& moment : kMoments) AddMoment(moment, recipes);
-  for (size_t i = 0; i < std::size(kMembers); ++i)
-    for (bool cheers : {false, true})
-      AddMoment({fmt::format("member_{}{}", i, cheers ? "_cheers" : ""),
-                 [=](Model& m, Pose& pose) { SquadMember(m, pose, kMembers[i], cheers); }},
-                recipes);
 }
 
 const RecipeBook moments{AddMoments};

@@ -71,7 +71,7 @@ MadeFiles MakeStanding(const std::string& name) {
   };
   Add("winner", DrawWinner(name));
   Add("bearer", DrawBearer(name));
-  Add("bearer_glad", DrawGladBearer(name));
+  Add("bearer_glad", DrawGladFace(name));
   for (int place = 1; place <= 3; ++place)
     files.emplace_back(fmt::format("images-large/winner_{}_cup_{}.sprite", name, place),
                        Json{{"texture", CupOf(BearingOf(name), place)}}.dump());

@@ -353,9 +353,16 @@ const Person kPeople[] = {
 
 // About the neck.
 Solid Held(const Person& person, const Solid& solid) {
-  constexpr Vector3 neck{0, -0.5f, 0};
-  return Turned(Moved(Scaled(Moved(solid, -neck), {person.size.x, person.size.y, 1}), neck),
-                {0, 0, person.tilt}, {0, -0.45f, 0});
+  constexpr Vector3 neck{0, -0.5f, 0}, pivot{0, -0.45f, 0};
+  const float turn = engine::Radians(person.tilt), cos = std::cos(turn), sin = std::sin(turn);
+  return Bent(
+      solid,
+      [=, size = person.size](const Vector3& p) {
+        const Vector3 q = p - pivot,
+                      upright = pivot + Vector3{cos * q.x + sin * q.y, cos * q.y - sin * q.x, q.z} - neck;
+        return neck + Vector3{upright.x / size.x, upright.y / size.y, upright.z};
+      },
+      std::min({person.size.x, person.size.y, 1.f}));
 }
 
 // Whoever always laughs opens his eyes.

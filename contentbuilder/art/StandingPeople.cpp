@@ -70,39 +70,43 @@ void AddArms(Bust& b, const char* sleeve, const char* skin, Bearing bearing) {
                                 : Greeting(other));
 }
 
+// All of it so many times as large, and a place moved to the middle.
+void Resize(Model& model, float size, const Vector3& from, const Vector3& to) {
+  auto There = [&](const Solid& solid) {
+    return Bent(
+        solid, [=](const Vector3& p) { return (p - to) / size + from; }, size);
+  };
+  for (Model::Part& part : model.parts) {
+    part.solid = There(part.solid);
+    for (Model::Paint& paint : part.paints) paint.figure = There(paint.figure), paint.soft *= size;
+  }
+}
+
 // A little smaller than on portraits.
 Undressed SmallHead(const std::string& name, bool isGlad = false) {
   constexpr Vector3 neck{0, -0.58f, 0};
   Undressed person = ModelHead(name, isGlad);
-  auto Small = [&](const Solid& solid) {
-    return Moved(Scaled(Moved(solid, -neck), Vector3::One() * 0.93f), neck);
-  };
-  for (Model::Part& part : person.bust.model.parts) {
-    part.solid = Small(part.solid);
-    for (Model::Paint& paint : part.paints) paint.figure = Small(paint.figure);
-  }
+  Resize(person.bust.model, 0.93f, neck, neck);
   return person;
 }
 
-// Photographs have room for only so much.
-engine::Image Take(Model model, float size, float down, const engine::Rect& seen, int width) {
-  auto Fit = [&](const Solid& solid) { return Scaled(Moved(solid, {0, down, 0}), Vector3::One() * size); };
-  for (Model::Part& part : model.parts) {
-    part.solid = Fit(part.solid);
-    for (Model::Paint& paint : part.paints) paint.figure = Fit(paint.figure), paint.soft *= size;
-  }
+// Photographs have room for only so much around the middle, which is `high`.
+engine::Image Take(Model model, float size, float high, const engine::Rect& seen, int width) {
+  Resize(model, size, {0, high, 0}, {});
+  Light light = kGolden;
+  light.aside = 20;  // some are shown the other way round
   return Photograph(model,
                     {.width = width,
                      .height = int(float(width) * seen.height / seen.width + 0.5f),
                      .turn = 12,
                      .pitch = 6,
-                     .view = {seen.x * size, (seen.y + down) * size, seen.width * size, seen.height * size},
+                     .view = {seen.x * size, (seen.y - high) * size, seen.width * size, seen.height * size},
                      .rim = 1.2f,
-                     .light = kGolden});
+                     .light = light});
 }
 
 engine::Image TakeWhole(Model model) {
-  return Take(std::move(model), 0.6f, 1.1f, {-1.8f, -3.74f, 3.6f, 5.1f}, 300);
+  return Take(std::move(model), 0.6f, -1.1f, {-1.8f, -3.74f, 3.6f, 5.1f}, 312);
 }
 
 Model BearerOf(const std::string& name, bool isGlad) {
@@ -146,14 +150,12 @@ engine::Image DrawCup(Bearing bearing, const std::string& trophy) {
   return TakeWhole(std::move(b.model));
 }
 
-constexpr engine::Rect kDownToHips{-1.6f, -1.9f, 3.2f, 3.3f};
-
 engine::Image DrawBearer(const std::string& name) {
-  return Take(BearerOf(name, false), 0.9f, 0.3f, kDownToHips, 360);
+  return Take(BearerOf(name, false), 0.9f, -0.3f, {-1.6f, -1.75f, 3.2f, 3.15f}, 360);
 }
 
-engine::Image DrawGladBearer(const std::string& name) {
-  return Take(BearerOf(name, true), 0.9f, 0.3f, {-0.96f, -0.7f, 1.92f, 2.1f}, 216);
+engine::Image DrawGladFace(const std::string& name) {
+  return Take(BearerOf(name, true), 0.9f, -0.3f, {-0.72f, -0.45f, 1.36f, 1.25f}, 153);
 }
 
 }  // namespace content

@@ -13,8 +13,8 @@ Bearing BearingOf(const std::string& name);
 engine::Image DrawWinner(const std::string& name);
 engine::Image DrawCup(Bearing bearing, const std::string& trophy);
 
-// Down to the hips, with the pole on the right. The second picture is another face, for the top of it.
+// Down to the hips, with the pole on the right. The second picture lies on his face when he is glad.
 engine::Image DrawBearer(const std::string& name);
-engine::Image DrawGladBearer(const std::string& name);
+engine::Image DrawGladFace(const std::string& name);
 
 }  // namespace content

@@ -60,11 +60,11 @@ void GuildLeagueEndFanfareUIScript::ShowMembers() {
   for (const char* face : {"male_4", "female_7", "male_3", "female_2"})
     if (std::ranges::find(faces, face) == faces.end()) faces.push_back(face);
   for (size_t i = 0; i < members.size(); ++i) {
-    AvatarSelectButtonUIScript& member = *members[kPlaces[i]];
-    member.SetAvatar(faces[i]);
-    const auto glad = Pictures::Avatars().find("glad_" + faces[i]);
-    member.Owner()->Child("Glad")->Get<UIImage>()->SetSprite(
-        glad == Pictures::Avatars().end() ? member.avatar->GetSprite() : glad->second);
+    const bool isKnown = Pictures::GetLargeImages("bearer_" + faces[i]) != nullptr;
+    const std::string face = isKnown ? faces[i] : "avatar_question";
+    UIImage& member = *members[kPlaces[i]];
+    member.SetSprite(Pictures::GetLargeImages("bearer_" + face));
+    member.Owner()->Child("Glad")->Get<UIImage>()->SetSprite(Pictures::GetLargeImages("bearer_glad_" + face));
   }
 }
 

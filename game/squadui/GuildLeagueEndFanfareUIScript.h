@@ -2,10 +2,10 @@
 #include <vector>
 
 #include "engine/animation/Animator.h"
+#include "engine/ui/UIImage.h"
 #include "squads/Squad.h"
 #include "squadui/GuildLeaderboardUIScript.h"
 #include "ui/MenuUIScript.h"
-#include "ui/widgets/AvatarSelectButtonUIScript.h"
 
 namespace casmora {
 
@@ -26,8 +26,7 @@ class GuildLeagueEndFanfareUIScript : public MenuUIScript {
   Ref<CMTextUIHelper> resultText;
   Ref<GuildLeagueLegendTabScript> card, extraCard;  // the latter keeps showing the old division
   Ref<GuildGlobalLeaderboardTabScript> guildLeaderboardTab;
-  std::vector<Ref<AvatarSelectButtonUIScript>>
-      members;  // on the balcony, those in the middle hold the banner
+  std::vector<Ref<UIImage>> members;  // on the balcony; those in the middle hold the banner
 
  protected:
   void OnCreate() override;

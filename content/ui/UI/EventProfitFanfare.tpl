@@ -14,8 +14,8 @@
             { "use": "UI/Kit/Image", "name": "Token", "anchor": "right", "at": [-72, 0], "size": [76, 76], "sprite": "UI/Sprites/Misc/icon_profit" } ] } ] },
     { "name": "rankingPart", "active": false, "rect": { "anchor": "stretch" },
       "children": [
-        { "use": "UI/Kit/RewardGlow", "name": "Glow", "anchor": [0.5, 0.59, 0.5, 0.59], "at": [-452, 0], "size": [900, 900] },
-        { "use": "UI/Events/Winners", "name": "winners", "anchor": [0.5, 0.19, 0.5, 0.19], "pivot": [0.5, 0], "at": [-452, 0] },
+        { "use": "UI/Kit/RewardGlow", "name": "Glow", "anchor": [0.5, 0.59, 0.5, 0.59], "at": [-470, 0], "size": [900, 900] },
+        { "use": "UI/Events/Winners", "name": "winners", "anchor": [0.5, 0.14, 0.5, 0.14], "pivot": [0.5, 0], "at": [-470, 0] },
         { "name": "Board", "rect": { "at": [432, -56], "size": [888, 752] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
           "children": [ { "use": "UI/Events/Ladder", "name": "ladder", "anchor": "stretch", "margins": [24, 32, 24, 24],
             "components": [ { "type": "Button", "looks": { "pressed": "#FFFFFF" }, "onClick": "EventProfitUIScript.AdvanceStage" } ] } ] },
