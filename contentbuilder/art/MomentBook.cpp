@@ -247,10 +247,10 @@ void Road(Model& m, Pose& pose, const Season& season) {
 // hides all below their hips.
 
 void Curtain(Model& m, Pose& pose) {
-  m.Add("#38B9AB", Matte, [](const Vector3& p) {
+  m.Add("#56A6E6", Matte, [](const Vector3& p) {
     return 0.6f * (p.z - 0.013f * std::sin(30 * p.x + 1.2f * std::sin(3 * p.x)));
   });
-  m.Draw("#A6EBDC", Circle({0, 0}, 1.5f), 1.3f);
+  m.Draw("#CDEBFB", Circle({0, 0}, 1.5f), 1.3f);
   const char* colors[] = {kCoral, kPaper, kGold, kPaper};
   std::vector<Vector2> string;
   for (int i = -16; i <= 16; ++i) {

@@ -59,8 +59,8 @@ MadeFiles MakeHost(const std::string& host, Outfit outfit) {
   return files;
 }
 
-std::string CupOf(Bearing bearing, int place) {
-  return fmt::format("cup_{}_{}", engine::ToLower(engine::EnumName(bearing)), place);
+std::string CupOf(Temper temper, int place) {
+  return fmt::format("cup_{}_{}", engine::ToLower(engine::EnumName(temper)), place);
 }
 
 // From head to foot, with the cups for each place that fit his hands; and with a pole.
@@ -74,7 +74,7 @@ MadeFiles MakeStanding(const std::string& name) {
   Add("bearer_glad", DrawGladFace(name));
   for (int place = 1; place <= 3; ++place)
     files.emplace_back(fmt::format("images-large/winner_{}_cup_{}.sprite", name, place),
-                       Json{{"texture", CupOf(BearingOf(name), place)}}.dump());
+                       Json{{"texture", CupOf(TemperOf(name), place)}}.dump());
   return files;
 }
 
@@ -88,14 +88,14 @@ void AddStanding(const std::vector<std::filesystem::path>& models, Recipes& reci
          .version = "standing 1",
          .sources = sources,
          .make = [name = std::string(person.name)](const Made&) { return MakeStanding(name); }});
-  for (Bearing bearing : {Bearing::Proud, Bearing::Shy, Bearing::Merry})
+  for (Temper temper : {Temper::Proud, Temper::Shy, Temper::Merry})
     for (int place = 1; place <= 3; ++place) {
       const std::string trophy = place == 1 ? "trophy_profit" : fmt::format("trophy_profit_{}", place),
-                        file = "images-large/" + CupOf(bearing, place) + ".png";
+                        file = "images-large/" + CupOf(temper, place) + ".png";
       std::vector<std::filesystem::path> all = sources;
       std::ranges::copy(ThingSources({trophy}), std::back_inserter(all));
       recipes.push_back({.name = file, .version = "cup 1", .sources = all, .make = [=](const Made&) {
-                           return MadeFiles{{file, engine::EncodePng(DrawCup(bearing, trophy))}};
+                           return MadeFiles{{file, engine::EncodePng(DrawCup(temper, trophy))}};
                          }});
     }
 }

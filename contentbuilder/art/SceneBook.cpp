@@ -352,8 +352,8 @@ void WinnersStage(Model& m, Pose& pose) {
   m.Add("#8C2F3A", Enamel, Floor(1.5f, -0.76f, -0.64f));
   m.Add(kGold, Metal, Floor(1.53f, -0.66f, -0.62f));
   m.Add("#D9505A", Matte, Floor(1.48f, -0.63f, -0.6f));
-  AddDrum(m, {-0.95f, -0.6f, 0}, 0.44f, 0.58f, "#2BB5A7", "#23A598");
-  AddDrum(m, {0.95f, -0.6f, 0}, 0.44f, 0.4f, "#2BB5A7", "#23A598");
+  AddDrum(m, {-0.95f, -0.6f, 0}, 0.44f, 0.63f, "#2BB5A7", "#23A598");
+  AddDrum(m, {0.95f, -0.6f, 0}, 0.44f, 0.48f, "#2BB5A7", "#23A598");
   AddDrum(m, {0, -0.6f, 0.06f}, 0.47f, 0.84f, "#FF7565", "#F2604F");
   pose = {.width = 840, .height = 390, .turn = 0, .pitch = 12, .view = {-1.6f, -0.98f, 3.2f, 1.4857f}};
 }

@@ -14,21 +14,21 @@ constexpr auto kCuff = "#FFF8EC", kDenim = "#3F6CA6", kNavy = "#3D5A86", kOlive 
 
 struct Stander {
   std::string_view name;
-  Bearing bearing;
+  Temper temper;
   Below below;
 };
 constexpr Stander kStanders[] = {
-    {"male_1", Bearing::Proud, {kDenim, kCoral}},        {"male_2", Bearing::Merry, {kTan, kLeather}},
-    {"male_3", Bearing::Shy, {kTan, kLeather}},          {"male_4", Bearing::Merry, {kNavy, kGold}},
-    {"male_5", Bearing::Proud, {kDenim, kTeal}},         {"male_6", Bearing::Proud, {"#4A74A8", kCoral}},
-    {"male_7", Bearing::Shy, {kBrick, kTeal}},           {"male_8", Bearing::Merry, {kNavy, kLeather}},
-    {"female_1", Bearing::Shy, {kPine, kGold, true}},    {"female_2", Bearing::Merry, {kCoral, kGold, true}},
-    {"female_3", Bearing::Proud, {kNavy, kCoral, true}}, {"female_4", Bearing::Shy, {kPlum, kCoral, true}},
-    {"female_5", Bearing::Merry, {"#4A74A8", kCoral}},   {"female_6", Bearing::Shy, {kOlive, kGold}},
-    {"female_7", Bearing::Merry, {kDenim, kGold}},       {"female_8", Bearing::Proud, {kPine, kGold}}};
+    {"male_1", Temper::Proud, {kDenim, kCoral}},        {"male_2", Temper::Merry, {kTan, kLeather}},
+    {"male_3", Temper::Shy, {kTan, kLeather}},          {"male_4", Temper::Merry, {kNavy, kGold}},
+    {"male_5", Temper::Proud, {kDenim, kTeal}},         {"male_6", Temper::Proud, {"#4A74A8", kCoral}},
+    {"male_7", Temper::Shy, {kBrick, kTeal}},           {"male_8", Temper::Merry, {kNavy, kLeather}},
+    {"female_1", Temper::Shy, {kPine, kGold, true}},    {"female_2", Temper::Merry, {kCoral, kGold, true}},
+    {"female_3", Temper::Proud, {kNavy, kCoral, true}}, {"female_4", Temper::Shy, {kPlum, kCoral, true}},
+    {"female_5", Temper::Merry, {"#4A74A8", kCoral}},   {"female_6", Temper::Shy, {kOlive, kGold}},
+    {"female_7", Temper::Merry, {kDenim, kGold}},       {"female_8", Temper::Proud, {kPine, kGold}}};
 
 const Stander& Find(const std::string& name) {
-  static constexpr Stander stranger{"", Bearing::Shy, {kDenim, kCoral}};
+  static constexpr Stander stranger{"", Temper::Shy, {kDenim, kCoral}};
   const auto* found = std::ranges::find(kStanders, name, &Stander::name);
   return found == std::end(kStanders) ? stranger : *found;
 }
@@ -40,7 +40,7 @@ struct Stance {
   Legs legs;
   Vector3 stem;  // of the cup
 };
-constexpr float kCup = 0.46f, kStem = 0.07f;
+constexpr float kCup = 0.5f, kStem = 0.07f;
 constexpr Vector3 kFootOfCup{0, -0.56f * kCup, 0};  // below its stem
 
 constexpr Arm kLifted{{-0.94f, -1.16f, 0.12f}, {-1.24f, -0.58f, 0.36f}},
@@ -50,24 +50,24 @@ constexpr Stance kStances[] = {
      {{{{-0.3f, -2.68f, 0.03f}, {-0.34f, -3.3f, -0.02f}, 24},
        {{0.36f, -2.66f, 0.12f}, {0.42f, -3.3f, 0.06f}, 30}}},
      {-1.34f, -0.28f, 0.48f}},
-    {{{{{-0.86f, -1.4f, 0.2f}, {-0.44f, -1.24f, 0.66f}}, {{0.86f, -1.46f, 0.2f}, {0.46f, -1.56f, 0.64f}}}},
+    {{{{{-0.86f, -1.4f, 0.2f}, {-0.44f, -1.34f, 0.66f}}, {{0.86f, -1.46f, 0.2f}, {0.46f, -1.68f, 0.64f}}}},
      {{{{-0.21f, -2.68f, 0.05f}, {-0.2f, -3.3f, 0}, -6},
        {{0.17f, -2.66f, 0.16f}, {0.22f, -3.3f, 0.04f}, -14}}},
-     {-0.04f, -1.16f, 0.84f}},
-    {{{{{-0.9f, -1.36f, 0.2f}, {-0.62f, -1.3f, 0.66f}}, {{1.02f, -0.8f, 0.06f}, {1.26f, -0.16f, 0.16f}}}},
+     {-0.04f, -1.26f, 0.84f}},
+    {{{{{-0.9f, -1.36f, 0.2f}, {-0.62f, -1.4f, 0.66f}}, {{1.02f, -0.8f, 0.06f}, {1.26f, -0.16f, 0.16f}}}},
      {{{{-0.2f, -2.68f, 0.03f}, {-0.16f, -3.3f, -0.02f}, 12},
        {{0.42f, -2.56f, 0.22f}, {0.5f, -2.98f, -0.3f}, 20, 62}}},
-     {-0.34f, -1.2f, 0.86f}}};
+     {-0.36f, -1.3f, 0.86f}}};
 
-void AddArms(Bust& b, const char* sleeve, const char* skin, Bearing bearing) {
-  const Stance& stance = kStances[size_t(bearing)];
+void AddArms(Bust& b, const char* sleeve, const char* skin, Temper temper) {
+  const Stance& stance = kStances[size_t(temper)];
   for (const Arm& arm : stance.arms) AddArm(b, sleeve, kCuff, arm);
   auto Add = [&](Solid hand) { b.model.Add(skin, Skin, std::move(hand)); };
   Add(Grip(stance.stem, {0, 1, 0}, stance.arms[0], kStem));
   const Arm& other = stance.arms[1];
-  Add(bearing == Bearing::Proud ? OnHip(other)
-      : bearing == Bearing::Shy ? Cradle(stance.stem + kFootOfCup, 0.6f * kCup, other)
-                                : Greeting(other));
+  Add(temper == Temper::Proud ? OnHip(other)
+      : temper == Temper::Shy ? Cradle(stance.stem + kFootOfCup, 0.6f * kCup, other)
+                              : Greeting(other));
 }
 
 // All of it so many times as large, and a place moved to the middle.
@@ -126,27 +126,27 @@ Model BearerOf(const std::string& name, bool isGlad) {
 
 }  // namespace
 
-Bearing BearingOf(const std::string& name) {
-  return Find(name).bearing;
+Temper TemperOf(const std::string& name) {
+  return Find(name).temper;
 }
 
 engine::Image DrawWinner(const std::string& name) {
   const Stander& stander = Find(name);
   auto [b, skin, wear, clothes] = SmallHead(name);
   DressBody(b, wear, clothes);
-  AddLegs(b, stander.below, kStances[size_t(stander.bearing)].legs);
-  AddArms(b, clothes, skin, stander.bearing);
+  AddLegs(b, stander.below, kStances[size_t(stander.temper)].legs);
+  AddArms(b, clothes, skin, stander.temper);
   return TakeWhole(std::move(b.model));
 }
 
-engine::Image DrawCup(Bearing bearing, const std::string& trophy) {
+engine::Image DrawCup(Temper temper, const std::string& trophy) {
   Bust b(false, kCuff, kCuff);
   DressBody(
       b, [](Bust& any, const char* color) { any.model.Add(color, Matte, any.Torso()); }, kCuff);
-  AddArms(b, kCuff, kCuff, bearing);
+  AddArms(b, kCuff, kCuff, temper);
   b.model.LayBelow();
   Put(b.model, Thing(trophy),
-      {.at = kStances[size_t(bearing)].stem + Vector3{0, 0.44f * kCup, 0}, .size = kCup});
+      {.at = kStances[size_t(temper)].stem + Vector3{0, 0.44f * kCup, 0}, .size = kCup});
   return TakeWhole(std::move(b.model));
 }
 

@@ -6,12 +6,12 @@
 
 namespace content {
 
-enum class Bearing { Proud, Shy, Merry };
-Bearing BearingOf(const std::string& name);
+enum class Temper { Proud, Shy, Merry };
+Temper TemperOf(const std::string& name);
 
 // Cups are laid over whoever stands that way, and lie in his hands. Both pictures are equally large.
 engine::Image DrawWinner(const std::string& name);
-engine::Image DrawCup(Bearing bearing, const std::string& trophy);
+engine::Image DrawCup(Temper temper, const std::string& trophy);
 
 // Down to the hips, with the pole on the right. The second picture lies on his face when he is glad.
 engine::Image DrawBearer(const std::string& name);

@@ -28,7 +28,8 @@ Solid Shaped(const Solid& solid, bool woman) {
   return Bent(
       solid,
       [=](const Vector3& p) {
-        return Vector3{p.x / Blend(wide, p.y), p.y, p.y > -0.7f ? p.z : p.z / 0.9f};
+        const float deep = 1 - 0.4f * std::clamp(-0.6f - p.y, 0.f, 0.25f);
+        return Vector3{p.x / Blend(wide, p.y), p.y, p.z / deep};
       },
       0.72f);
 }
