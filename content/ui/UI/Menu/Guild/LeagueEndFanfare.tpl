@@ -26,7 +26,6 @@
         { "name": "Cards", "rect": { "size": [1160, 880] },
           "children": [
             { "use": "UI/Menu/Guild/Banner", "name": "Old", "anchor": "stretch" },
-            { "use": "UI/Kit/Image", "name": "Shine", "active": false, "at": [0, -30], "size": [840, 840], "sprite": "UI/Sprites/UI/glow_gold" },
             { "use": "UI/Menu/Guild/Banner", "name": "New", "anchor": "stretch" },
             { "name": "Glints", "rect": { "at": [0, -30], "size": [1, 1] }, "components": [ "UIParticleSystem",
               { "type": "ParticleSystem", "unscaledTime": true, "duration": 2.4, "loops": true, "rate": 6, "shape": "Box", "shapeSize": [340, 380, 0], "life": { "min": 0.5, "max": 0.8 }, "speed": { "min": 0, "max": 0 },
