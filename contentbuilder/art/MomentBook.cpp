@@ -292,6 +292,16 @@ void Pennant(Model& m, Pose& pose, const char* color) {
   pose = {.width = 150, .height = 132, .turn = 0, .pitch = 0, .view = {-1.05f, -0.04f, 1.25f, 1.1f}};
 }
 
+// A banner before it hangs down.
+void RolledBanner(Model& m, Pose& pose) {
+  m.Add("#D99F62", Enamel, Rod({-1.4f, 0, 0}, {1.4f, 0, 0}, 0.07f));
+  for (float x : {-1.42f, 1.42f}) m.Add(kGold, Metal, Ball({x, 0, 0}, 0.13f));
+  m.Add(kCream, Matte, Turned(Lathe(Field({}, {0.17f, 1.18f}, 0.05f)), {0, 0, 90}));
+  for (float x : {-0.6f, 0.6f})
+    m.Add(kCoral, Matte, Moved(Turned(Lathe(Field({}, {0.19f, 0.06f}, 0.03f)), {0, 0, 90}), {x, 0, 0}));
+  pose = {.width = 392, .height = 52, .turn = 0, .pitch = 0, .view = {-1.56f, -0.207f, 3.12f, 0.414f}};
+}
+
 struct Moment {
   std::string name;
   std::function<void(Model&, Pose&)> make;
@@ -308,6 +318,7 @@ const std::vector<Moment> kMoments = {
     {"hills_winter", [](Model& m, Pose& pose) { Hills(m, pose, kWinter); }, kAlong, 1},
     {"curtain", Curtain},
     {"rail", Rail},
+    {"roll", RolledBanner},
     {"pennant", [](Model& m, Pose& pose) { Pennant(m, pose, kCoral); }},
     {"pennant_2", [](Model& m, Pose& pose) { Pennant(m, pose, kPurple); }},
     {"road", [](Model& m, Pose& pose) { Road(m, pose, kSummer); }},

@@ -27,6 +27,7 @@
           "children": [
             { "use": "UI/Menu/Guild/Banner", "name": "Old", "anchor": "stretch" },
             { "use": "UI/Menu/Guild/Banner", "name": "New", "anchor": "stretch" },
+            { "use": "UI/Kit/Image", "name": "Roll", "active": false, "at": [0, 144], "size": [392, 52], "components": [ { "type": "LargePicture", "picture": "moment_roll" } ] },
             { "name": "Glints", "rect": { "at": [0, -30], "size": [1, 1] }, "components": [ "UIParticleSystem",
               { "type": "ParticleSystem", "unscaledTime": true, "duration": 2.4, "loops": true, "rate": 6, "shape": "Box", "shapeSize": [340, 380, 0], "life": { "min": 0.5, "max": 0.8 }, "speed": { "min": 0, "max": 0 },
                 "size": { "min": 50, "max": 100 }, "spin": { "min": -60, "max": 60 }, "sizeOverLife": [[0, 0], [0.4, 1, "Out"], [1, 0, "In"]], "startColors": [ "#FFFFFF", "#FFF3B8" ], "sprite": "UI/Sprites/UI/glint" } ] } ] },
