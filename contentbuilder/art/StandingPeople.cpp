@@ -106,7 +106,7 @@ engine::Image Take(Model model, float size, float high, const engine::Rect& seen
 }
 
 engine::Image TakeWhole(Model model) {
-  return Take(std::move(model), 0.6f, -1.1f, {-1.8f, -3.74f, 3.6f, 5.1f}, 312);
+  return Take(std::move(model), 0.6f, -1.1f, {-1.9f, -3.74f, 3.6f, 5.1f}, 312);
 }
 
 Model BearerOf(const std::string& name, bool isGlad) {
