@@ -446,14 +446,14 @@ Sitter SitterNamed(const std::string& name) {
 
 // ---- Arms
 
-void AddSleeve(Sitter& sitter, float side, const Vector3& elbow, const Vector3& wrist) {
+void CoverArm(Sitter& sitter, float side, const Vector3& elbow, const Vector3& wrist) {
   const Vector3 shoulder{side * (sitter.bust.woman ? 0.54f : 0.62f), -0.92f, -0.02f};
   AddSleeve(sitter.bust, sitter.clothes, "#FFF8EC", shoulder, elbow, wrist);
 }
 
 void AddFist(Sitter& sitter, float side, const Vector3& elbow, const Vector3& wrist) {
   const Vector3 along = (wrist - elbow).Normalized();
-  AddSleeve(sitter, side, elbow, wrist);
+  CoverArm(sitter, side, elbow, wrist);
   sitter.bust.model.Add(
       sitter.skin, Skin,
       Join(Rod(wrist, wrist + along * 0.14f, 0.1f), Fist(wrist + along * 0.16f, along, side, 1.1f), 0.06f));
@@ -472,7 +472,7 @@ void Prop(Sitter& sitter, float side) {
 
 void Show(Sitter& sitter) {
   const Vector3 wrist{1.02f, -0.56f, 0.34f};
-  AddSleeve(sitter, 1, {0.96f, -1.06f, 0.24f}, wrist);
+  CoverArm(sitter, 1, {0.96f, -1.06f, 0.24f}, wrist);
   const Solid hand = Join(sitter.gesture(), Rod({0, 0.1f, 0}, {0, -0.04f, 0}, 0.17f), 0.08f);
   sitter.bust.model.Add(sitter.skin, Skin,
                         Moved(Turned(Scaled(hand, Vector3::One() * 0.72f), {0, 14, -12}),
