@@ -14,9 +14,9 @@
 namespace content {
 namespace {
 
-// ---- The buyers' arms, before their left shoulders
+// ---- The buyers' left arms. They hold a sign above their heads, by its lower edge.
 
-constexpr Vector3 kElbow{-0.88f, -0.72f, 0.28f}, kWrist{-0.8f, -0.16f, 0.44f};
+constexpr Vector3 kElbow{-0.9f, -0.1f, 0.12f}, kWrist{-0.82f, 0.78f, 0.06f};
 
 engine::Image DrawArm(const Model& model) {
   return Photograph(model, {.width = 320,
@@ -36,10 +36,21 @@ engine::Image DrawSleeve(bool woman, const char* color) {
   return DrawArm(b.model);
 }
 
+// Four fingers lie before the board, the thumb is behind it.
 engine::Image DrawHand(const char* skin) {
-  const Vector3 along = (kWrist - kElbow).Normalized(), hand = kWrist + along * 0.16f;
+  const Vector3 palm = kWrist + Vector3{0, 0.2f, 0};
+  Solid hand = Join(Rod(kWrist, palm, 0.11f), Egg(palm, {0.23f, 0.15f, 0.13f}), 0.06f);
+  for (int finger = 0; finger < 4; ++finger) {
+    const float aside = 0.116f * (float(finger) - 1.5f), longer = finger == 0 || finger == 3 ? 0 : 0.05f;
+    const Vector3 knuckle = palm + Vector3{aside, 0.07f, 0.14f};
+    hand =
+        Join(hand,
+             Join(Rod(palm + Vector3{aside, -0.03f, 0.05f}, knuckle, 0.07f),
+                  Rod(knuckle, knuckle + Vector3{aside * 0.12f, 0.2f + longer, 0.03f}, 0.07f, 0.062f), 0.03f),
+             0.018f);
+  }
   Model model;
-  model.Add(skin, Skin, Join(Rod(kWrist, hand, 0.1f), Fist(hand, along, -1, 1.35f), 0.06f));
+  model.Add(skin, Skin, std::move(hand));
   return DrawArm(model);
 }
 
@@ -96,7 +107,7 @@ void Auctioneer(Model& m, Pose& pose, bool strikes) {
 
 void AddAuction(Recipes& recipes) {
   auto Add = [&](const std::string& file, auto draw) {
-    recipes.push_back({.name = file, .version = "auction 4", .make = [=](const Made&) {
+    recipes.push_back({.name = file, .version = "auction 5", .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(draw())}};
                        }});
     for (const char* source : {"AuctionBook.cpp", "Hands.cpp"})

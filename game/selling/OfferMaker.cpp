@@ -102,7 +102,8 @@ std::string OfferMaker::DrawFaces(int people) const {
     bool isNew = true;
     for (const std::string& person : Split(faces, "|")) {
       for (const std::string& part : Split(person, ","))
-        isNew &= !part.starts_with("Hair") || seen.find(part) == std::string::npos;
+        isNew &=
+            !(part.starts_with("Hair") || part.starts_with("Body")) || seen.find(part) == std::string::npos;
       seen += person;
     }
     if (isNew) break;

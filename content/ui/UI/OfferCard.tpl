@@ -5,6 +5,7 @@
     { "use": "UI/Kit/Card", "name": "ActiveCard", "anchor": "center",
       "change": { "Base": { "components": [ "Button" ] } },
       "content": [
+        { "use": "UI/Kit/Image", "name": "sign", "anchor": "stretch", "margins": [-14, -14, -14, -14], "sprite": "UI/Sprites/UI/sign", "keepsAspect": false },
         { "name": "Ground", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [10, -10] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2" }, { "type": "Mask", "shape": "Image" } ],
           "children": [ { "use": "UI/Kit/Image", "name": "Sun", "anchor": [-0.3, -0.3, 1.3, 1.6], "size": [0, 0], "sprite": "UI/Sprites/UI/glow", "color": "#FFF0BC" },

@@ -21,7 +21,6 @@
         "children": [
           { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [50, 2], "size": [64, 64], "sprite": "UI/Sprites/Things/target" },
           { "use": "UI/Kit/Label", "name": "targetPrice", "anchor": "stretch", "margins": [92, 8, 16, 8], "fontSize": 44 } ] } ] },
-    { "use": "VFX/UI_Fountain_Capital", "name": "Coins", "active": false, "components": [ { "type": "ParticleSystem", "tumble": { "min": 0, "max": 0 } } ] },
     { "use": "UI/OfferCard", "name": "offer" },
     { "name": "Night", "active": false, "rect": { "at": [0, -66], "size": [1528, 724] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#431633F0", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
@@ -35,7 +34,6 @@
           "life": { "min": 0.5, "max": 0.9 }, "speed": { "min": 300, "max": 900 }, "gravity": -260, "drag": 4, "size": { "min": 60, "max": 130 }, "startColors": [ "#FFFFFF", "#F0DEC2" ], "sizeOverLife": [[0, 0.4], [0.3, 1, "Out"], [1, 0]], "sprite": "UI/Sprites/UI/glow" } ] },
     { "name": "Stage", "rect": { "at": [0, 52], "size": [1528, 696] }, "components": [ "Mask" ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "Crowd", "active": false, "anchor": "bottom", "pivot": [0.5, 0], "size": [480, 360], "components": [ { "type": "LargePicture", "picture": "moment_welcome" } ] },
         { "name": "Auctioneer", "active": false, "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [600, 600] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Calls", "anchor": "stretch", "pivot": [0.5, 0], "components": [ { "type": "LargePicture", "picture": "moment_auctioneer" } ] },

@@ -9,6 +9,7 @@ namespace casmora {
 DESCRIBE(OfferCard) {
   Field("ActiveCard", &OfferCard::ActiveCard);
   Field("plate", &OfferCard::plate);
+  Field("sign", &OfferCard::sign);
   Field("crown", &OfferCard::crown);
   Field("glow", &OfferCard::glow);
   Field("emotions", &OfferCard::emotions);
@@ -53,7 +54,7 @@ void OfferCard::SetRank(int rank, const RectTransform& place) {
 void OfferCard::Crown(bool isBest) {
   constexpr Color kGold{1, 0.85f, 0.45f, 1};
   crown->SetActive(isBest);
-  plate->SetColor(isBest ? kGold : Color::White());
+  for (const Ref<UIImage>& board : {plate, sign}) board->SetColor(isBest ? kGold : Color::White());
 }
 
 void OfferCard::StandAt(int rank, const RectTransform& place) {
@@ -107,7 +108,7 @@ void OfferCard::Win() {
 // Out of sight while the gavel falls, he leaps up near the player: he can't believe it, and then he stretches
 // for joy, less and less.
 Task OfferCard::DoWin() {
-  constexpr float kScale = 1.22f, kHop = 0.32f, kStretch = 0.1f, kPlace = 470, kFloor = -428;
+  constexpr float kScale = 1.36f, kHop = 0.32f, kStretch = 0.06f, kPlace = 410, kFloor = -428;
   constexpr float kHops[] = {1.3f, 1.1f, 0.9f, 0.7f, 0.5f, 0.4f}, kRests = 1.3f, kAmazed = 0.2f;
   auto standing = [&](float scale) {
     return Vector3(rank_ == 1 ? kPlace : -kPlace, kFloor + kBelow * scale, 0);

@@ -37,7 +37,7 @@ class OfferCard : public Component {
   void Highlight(bool show) { glow->SetActive(show); }  // it is their turn
 
   Ref<Object> ActiveCard, crown, glow;
-  Ref<UIImage> plate;
+  Ref<UIImage> plate, sign;  // in a row, and in a war
   Ref<BuyerEmotions> emotions;
   Ref<CMTextUIHelper> familyName, price;
   Ref<Button> button;

@@ -21,8 +21,8 @@ constexpr float kColumn = 536, kColumnTop = 276, kColumnHeight = 710;  // beside
 constexpr float kLineStep = 222, kWidestLineStep = 236;
 constexpr size_t kInColumn = 4;  // more stand in two, the second one between the strips at the house
 constexpr float kTwoColumns[] = {574, 242}, kTwoTops[] = {200, 130}, kTwoStep = 166;
-constexpr float kApart = 548, kBestScale = 1, kSecondScale = 0.88f;  // beside it, in a war
-constexpr float kRow = 640, kRowHeight = -220, kCard = 256, kStep = 264, kLine = 156, kLargest = 1.14f;
+constexpr float kApart = 520, kBestScale = 1, kSecondScale = 0.88f;  // beside it, in a war
+constexpr float kRow = 520, kRowHeight = -220, kCard = 256, kStep = 264, kLine = 156, kLargest = 1.14f;
 constexpr float kMove = 0.3f, kRemove = 0.2f, kPop = 0.15f;  // seconds at the usual pace
 constexpr float kFalls = 0.45f;
 
@@ -88,7 +88,7 @@ void OfferGrid::BeginWar() {
 
 // The price burns, not its bidder.
 void OfferGrid::BurnAt(const Vector3& position) const {
-  constexpr float kPrice = 166;
+  constexpr float kPrice = 111;
   fire->SetLocalPosition(position + Vector3(0, kPrice, 0));
 }
 
