@@ -39,25 +39,33 @@ void DropWithin(Shape& hair, const Solid& head) {
 
 // ---- Below the waist
 
-void AddLegs(Bust& b, const char* cloth, const char* shoes, bool hasTrousers) {
-  const Vector3 foot{0.27f, kSole + 0.22f, 0};
-  auto OnFoot = [&](const Solid& solid) { return Mirrored(Turned(solid, {0, 16, 0}, foot)); };
+void AddLeg(Bust& b, const char* cloth, const char* shoes, bool hasTrousers, float side) {
+  const bool rests = side > 0;
+  const Vector3 hip{side * 0.25f, -1.55f, 0}, foot{rests ? 0.43f : -0.22f, kSole + 0.22f, rests ? 0.14f : 0},
+      knee = (hip + foot) / 2 + Vector3{0, 0.02f, rests ? 0.12f : 0};
+  auto OnFoot = [&](const Solid& solid) { return Turned(solid, {0, rests ? 34.f : -10.f, 0}, foot); };
   const Solid shoe = Cut(Join(Egg(foot + Vector3{0, -0.06f, 0.2f}, {0.26f, 0.2f, 0.32f}),
                               Egg(foot + Vector3{0, -0.01f, -0.05f}, {0.22f, 0.24f, 0.24f}), 0.1f),
                          Box({0, kSole - 0.95f, 0}, {2, 1, 2}, 0));
-  b.model.Add(
-      cloth, Matte,
-      Mirrored(Rod({0.25f, -1.55f, 0}, foot + Vector3{0, 0.08f, 0}, 0.25f, hasTrousers ? 0.23f : 0.17f)));
+  const float wide = hasTrousers ? 0.23f : 0.17f;
+  b.model.Add(cloth, Matte,
+              Join(Rod(hip, knee, 0.25f, (wide + 0.25f) / 2),
+                   Rod(knee, foot + Vector3{0, 0.08f, 0}, (wide + 0.25f) / 2, wide), 0.06f));
   b.model.Add(shoes, Enamel, OnFoot(shoe));
   b.model.Add(kLinen, Matte,
               OnFoot(Meet(Grown(shoe, 0.04f), Box({0, kSole + 0.05f, 0}, {2, 0.055f, 2}, 0.03f), 0.02f)));
   if (!hasTrousers) return;
   b.model.Add(kHem, Matte,
-              Mirrored(Moved(Lathe(Field({0.17f, 0}, {0.1f, 0.07f}, 0.06f)), {0.262f, foot.y + 0.13f, 0})));
+              Moved(Lathe(Field({0.17f, 0}, {0.1f, 0.07f}, 0.06f)), foot + Vector3{0, 0.13f, 0}));
   for (float up : {0.f, 0.1f})
     b.model.Add(kLinen, Matte,
                 OnFoot(Rod(foot + Vector3{-0.09f, 0.11f + up / 2, 0.3f - up},
                            foot + Vector3{0.09f, 0.11f + up / 2, 0.3f - up}, 0.032f)));
+}
+
+// One leg carries the figure, the other rests a little further out.
+void AddLegs(Bust& b, const char* cloth, const char* shoes, bool hasTrousers) {
+  for (float side : {-1.f, 1.f}) AddLeg(b, cloth, shoes, hasTrousers, side);
 }
 
 // Widens from the waist down to its hem, in a few thick folds.

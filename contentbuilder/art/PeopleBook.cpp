@@ -119,7 +119,7 @@ void AddPeople(Recipes& recipes) {
     figures.push_back(engine::SourceFile("contentbuilder/art") / file);
   for (const std::string& part : FigurePartNames())
     recipes.push_back(
-        {.name = "figure/" + part, .version = "figure 9", .sources = figures, .make = [=](const Made&) {
+        {.name = "figure/" + part, .version = "figure 10", .sources = figures, .make = [=](const Made&) {
            return MadeFiles{WriteMesh(DrawFigurePart(part), "shared-art", "figure_" + part)};
          }});
   std::vector<std::filesystem::path> portraits = models;

@@ -14,18 +14,19 @@ DESCRIBE(NewOwners) {}
 
 namespace {
 
-constexpr float kApart = 1.24f, kHugs = 0.94f, kFile = 0.2f;  // from one to the other, also at the door
+constexpr float kApart = 1.24f, kHugs = 0.98f, kFile = 0.8f;  // from one to the other, also at the door
 constexpr float kStreet = 19, kPaving = -0.49f;               // where it lies, in z and y
 constexpr float kComesIn = 0.3f, kJumpsIn = 0.62f, kJumpsHigh = 0.6f;
 constexpr float kShoulderAside = 0.22f, kShoulderHigh = 0.83f, kArm = 0.58f;  // up to the middle of its hand
 constexpr float kLeans = 5, kRocks = 7;  // in degrees, when they hug, and from foot to foot before
 constexpr float kNeck = 0.95f, kLooks = 7, kSways = 2.5f;  // heads lean to each other, in degrees
+constexpr float kFaces = 15, kGlances = 13;                // bodies turn to each other, heads even more
 constexpr Vector3 kBuilds[] = {{0.97f, 1.07f, 0.97f}, {1.03f, 0.95f, 1.03f}};  // a tall one and a round one
 
 // How arms point: outwards, up and forward.
 constexpr Vector3 kOpen{0.44f, -0.72f, 0.24f}, kSwings{0.8f, 0, 0.3f}, kLifted{0.55f, 0.8f, 0.2f},
     kAround{0.8f, 0.05f, -0.5f};
-constexpr float kSides[] = {-1, 1};
+constexpr float kSides[] = {-1, 1}, kWaves = 0.2f;
 
 float HeightAt(float phase) {
   static const Curve curve({{0, 0}, {0.22f, 0}, {0.6f, 1, Easing::Out}, {1, 0, Easing::In}});
@@ -46,8 +47,9 @@ Object* Draw(Object& parent, MeshPtr mesh, const char* material) {
   return object;
 }
 
-void Wear(Object& person, const std::string& part) {
-  if (MeshPtr mesh = Assets::FindMesh("figure_" + part)) Draw(person, std::move(mesh), "art/palette");
+Object* Wear(Object& person, const std::string& part) {
+  MeshPtr mesh = Assets::FindMesh("figure_" + part);
+  return mesh ? Draw(person, std::move(mesh), "art/palette") : nullptr;
 }
 
 Vector3 Swing(const Vector3& to, float share) {
@@ -93,36 +95,53 @@ void NewOwners::Add(const std::string& faces, size_t number) {
   const bool hasHat = hat != parts.end() && Assets::FindMesh("figure_hat_" + hat->second);
   for (const auto& [part, name] : parts) {
     const bool isHat = hasHat && part == AvatarPart::Accessory, isCut = hasHat && part == AvatarPart::Hair;
-    Wear(part == AvatarPart::Body ? *figure : *face, (isHat   ? "hat_"
-                                                      : isCut ? "cut_"
-                                                              : "") +
-                                                         AvatarLook::NameOf(parts, part));
+    const bool isBody = part == AvatarPart::Body;
+    Object* worn = Wear(isBody ? *figure : *face, (isHat   ? "hat_"
+                                                   : isCut ? "cut_"
+                                                           : "") +
+                                                      AvatarLook::NameOf(parts, part));
+    // Two stand on the legs that are next to each other.
+    if (isBody && worn && number == 0) worn->GetTransform()->SetLocalScale({-1, 1, 1});
   }
   for (size_t arm = 0; arm < 2; ++arm) {
     Object* limb = Object::Create("Arm", figure);
     limb->GetTransform()->SetLocalPosition({kSides[arm] * kShoulderAside, kShoulderHigh, 0});
-    for (const auto& [part, name] : parts) Wear(*limb, "arm_" + name);
+    for (const auto& [part, name] : parts) {
+      Object* piece = Wear(*limb, "arm_" + name);
+      if (part != AvatarPart::Head || arm != 0) continue;
+      person.hand = piece;
+      person.fist = Object::Create("Fist", limb);
+      for (const std::string& held : {"holds_" + name, std::string("key")}) Wear(*person.fist, held);
+      person.fist->SetActive(false);
+    }
     person.arms[arm] = limb;
   }
   people_.push_back(person);
 }
 
-// Each turns around first. At the door they are as tall as people are.
+// They turn around first, and at the door once more.
+float NewOwners::HeadingAt(float share) const {
+  constexpr float kTurns = 0.15f;
+  const float there = std::remainder(HeadingTo(home - street_) - turn_, 360.0f),
+              back = std::remainder(HeadingTo(Camera::Main()->GetTransform()->Position() - home) - turn_,
+                                    360.0f);
+  return share > 0 ? Lerp(there * std::min(share / kTurns, 1.0f), back, std::clamp(joy - 4, 0.0f, 1.0f)) : 0;
+}
+
+// At the door they are as tall as people are.
 void NewOwners::Go(float share) {
-  constexpr float kTurns = 0.15f, kTrueSize = 1.1f;
-  const float way = share > 0 ? std::remainder(HeadingTo(home - street_) - turn_, 360.0f) : 0;
+  constexpr float kTrueSize = 1.02f;
   Transform& place = *GetTransform();
   place.SetPosition(Lerp(street_, home, share));
   place.SetEuler({0, turn_, 0});
   place.SetLocalScale(Vector3::One() * Lerp(size_, kTrueSize, share));
-  for (const Person& person : people_)
-    person.figure->GetTransform()->SetLocalEuler({0, way * std::min(share / kTurns, 1.0f), 0});
 }
 
 void NewOwners::OnUpdate() {
   age_ += Clock::Delta();
   constexpr float kRunsHigh = 0.3f;  // of a jump for joy
-  const float goes = std::clamp(joy - 3, 0.0f, 1.0f), run = std::min(8 * goes, 1.0f);
+  const float goes = std::clamp(joy - 3, 0.0f, 1.0f), greets = std::clamp(joy - 4, 0.0f, 1.0f),
+              run = std::min(8 * goes, 1.0f) * (1 - greets), heading = HeadingAt(goes);
   const float size = Ease(Easing::OutBack, age_ / kComesIn), hugs = std::clamp(joy - 1, 0.0f, 1.0f),
               caught = std::min(joy, 1.0f),
               jumps = std::max(std::clamp(joy - 2, 0.0f, 1.0f), Lerp(0.1f, 0.2f, caught));
@@ -131,26 +150,34 @@ void NewOwners::OnUpdate() {
                 stretch = 1 + (StretchAt(phase) - 1) * std::max(jumps, 0.2f),
                 aside = people_.size() > 1 ? 0.5f - static_cast<float>(i) : 0;
     const float x = Lerp(Lerp(kApart, kHugs, hugs), kFile, goes) * aside,
-                high = jumps * HeightAt(phase) * Lerp(1, kRunsHigh, run);
+                high = jumps * HeightAt(phase) * Lerp(1, kRunsHigh, std::min(8 * goes, 1.0f)) *
+                       (1 - 0.7f * greets);
     Transform &person = *people_[i].figure->GetTransform(), &shade = *people_[i].shade->GetTransform();
-    shade.SetLocalPosition({x, 0.01f, goes * aside});
+    shade.SetLocalPosition({x, 0.01f, 0});
     shade.SetLocalScale(Vector3(0.95f, 1, 0.7f) * (size * (1 - 0.4f * high)));
-    person.SetLocalPosition({x, kJumpsHigh * high, goes * aside});
+    person.SetLocalPosition({x, kJumpsHigh * high, 0});
     const float rocks = kRocks * (1 - hugs) * std::sin(Radians(180 * time));
-    if (goes == 0) person.SetLocalEuler({0, 0, 2 * kLeans * hugs * aside + rocks});
+    person.SetLocalEuler(
+        {0, heading - 2 * kFaces * aside * (1 - run), 2 * kLeans * hugs * aside * (1 - run) + rocks});
     const Vector3 build = people_.size() > 1 ? kBuilds[i] : Vector3::One();
     person.SetLocalScale(build * Vector3(2 - stretch, stretch, 2 - stretch) * size);
     const float sway = kSways * std::sin(4 * age_ + 2 * static_cast<float>(i));
-    people_[i].head->GetTransform()->SetLocalEuler({0, 0, 2 * kLooks * aside + sway});
+    people_[i].head->GetTransform()->SetLocalEuler(
+        {0, -2 * kGlances * aside * (1 - run), 2 * kLooks * aside + sway});
     for (size_t arm = 0; arm < 2; ++arm) {
       const bool isInner = aside * kSides[arm] < 0, catches = i + 1 == people_.size() && arm == 0;
-      Vector3 way = Swing(isInner && goes == 0 ? kAround : kLifted, catches || !isInner ? caught : hugs);
+      Vector3 way =
+          Swing(isInner ? Lerp(kAround, kLifted, run) : kLifted, catches || !isInner ? caught : hugs);
+      if (!isInner && !catches) way.x += kWaves * caught * std::sin(9 * age_);
       way.x *= kSides[arm];
       Transform& limb = *people_[i].arms[arm]->GetTransform();
       limb.SetLocalRotation(Towards(way.Normalized()));
       limb.SetLocalScale(Vector3(-kSides[arm], 1, 1) * way.Length());
     }
   }
+  const Person& catcher = people_.back();
+  if (catcher.hand) catcher.hand->SetActive(joy <= 1);
+  if (catcher.fist) catcher.fist->SetActive(joy > 1);
   Go(goes);
 }
 

@@ -8,14 +8,15 @@
 namespace casmora {
 
 // Whoever has bought the house, from head to foot, between the house and the camera. They wait with open
-// arms; one of them catches the key, then they hug and jump for joy, and at last they go in.
+// arms; one of them catches the key, then they hug and jump for joy, and at last they run to their door and
+// wave from there.
 class NewOwners : public Component {
  public:
   static NewOwners* Welcome(const std::string& faces);  // a code as of AvatarLook::PartsOf
   Vector3 Hand() const;                                 // that catches the key
 
-  float joy = 0;  // 1: one has caught it, 2: they hug, 3: they jump, 4: they are in
-  Vector3 home;   // behind the door
+  float joy = 0;  // 1: one has caught it, 2: they hug, 3: they jump, 4: they are at home, 5: they greet
+  Vector3 home;   // before the door
 
  protected:
   void OnUpdate() override;
@@ -24,10 +25,12 @@ class NewOwners : public Component {
   struct Person {
     Ref<Object> figure, head, shade;
     std::array<Ref<Object>, 2> arms;  // the left one first
+    Ref<Object> hand, fist;           // of that, open and around the key
   };
 
   void Add(const std::string& faces, size_t number);
-  void Go(float share);
+  void Go(float share);  // home
+  float HeadingAt(float share) const;
 
   std::vector<Person> people_;
   Vector3 street_;

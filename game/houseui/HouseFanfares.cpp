@@ -37,6 +37,7 @@ DESCRIBE(HouseFanfares) {
   Field("opens", &HouseFanfares::opens);
   Field("hand", &HouseFanfares::hand);
   Field("joy", &HouseFanfares::joy);
+  Field("nears", &HouseFanfares::nears);
   Action("GoOutside", &HouseFanfares::GoOutside);
   Action("Finish", &HouseFanfares::Finish);
   Action("Hide", &HouseFanfares::Hide);
@@ -93,8 +94,9 @@ void HouseFanfares::OnEnable() {
 
 void HouseFanfares::OnUpdate() {
   if (!HouseScene::S()) return;
-  if (admires != admired_) HouseScene::S()->houseCamera->Admire(admires);
+  if (admires != admired_ || nears > 0) HouseScene::S()->houseCamera->Admire(admires);
   admired_ = admires;
+  if (owners_ && nears > 0) ComeNear(owners_->home, nears);
   LightWindows(lights > 0);
   OpenDoor(opens);
   constexpr Vector3 kLock{0, 1, 0};
@@ -110,6 +112,16 @@ Object* HouseFanfares::FrontDoor() {
   const std::vector<HouseSet>& sets = HouseScene::S()->house.rooms.at(0).sets;
   auto found = std::ranges::find_if(sets, [](const HouseSet& set) { return set.IsDoor() && set.piece; });
   return found == sets.end() ? nullptr : found->piece.Get();
+}
+
+void HouseFanfares::ComeNear(const Vector3& place, float share) {
+  constexpr Vector3 kHigh{0, 1.9f, 0}, kFront{0, 0.1f, 1};  // no post of a porch hides them
+  constexpr float kNearest = 0.45f, kTurns = 0.75f;
+  Transform& eye = *Camera::Main()->GetTransform();
+  const Vector3 aim = place + kHigh, way = eye.Position() - aim,
+                out = Lerp(way.Normalized(), kFront, kTurns).Normalized();
+  eye.SetPosition(Lerp(eye.Position(), aim + out * (kNearest * way.Length()), share));
+  eye.SetRotation(Slerp(eye.Rotation(), Quaternion::LookAlong(-out), share));
 }
 
 // It turns on the side that has no handle.
@@ -151,6 +163,7 @@ void HouseFanfares::End() {
   shown_.reset();
   LightWindows(false);
   OpenDoor(opens = 0);
+  nears = 0;
   BackKey::Dequeue(kBackKey);
   Hud::SetShowingFanfare(false);
 }
@@ -200,8 +213,8 @@ void HouseFanfares::ShowSale(const SoldHouse& result) {
   if (auto* scene = HouseScene::S()) {
     scene->houseCamera->Admire(1);
     owners_ = NewOwners::Welcome(result.offer->iconCode);
-    constexpr Vector3 kIn{0, 0, -1.5f};
-    if (const Object* leaf = FrontDoor()) owners_->home = leaf->GetTransform()->Position() + kIn;
+    constexpr Vector3 kBefore{-0.28f, 0, 0.8f};
+    if (const Object* leaf = FrontDoor()) owners_->home = leaf->GetTransform()->Position() + kBefore;
   }
   for (const Ref<Object>& cheer : cheers) cheer->SetActive(isGain);
   if (!isGain) {

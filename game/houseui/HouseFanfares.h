@@ -43,7 +43,7 @@ class HouseFanfares : public Component {
   float admires = 0, lights = 0, goesHome = 0;  // the house, its windows and its key; moved by the clips
   float opens = 0;                              // its front door
   Ref<RectTransform> hand;                      // of whoever buys it, which gets the key
-  float joy = 0;
+  float joy = 0, nears = 0;                     // theirs, and the camera that follows them to the door
 
  protected:
   void OnEnable() override;
@@ -54,6 +54,7 @@ class HouseFanfares : public Component {
   static void LightWindows(bool areLit);
   static Object* FrontDoor();
   void OpenDoor(float share);
+  static void ComeNear(const Vector3& place, float share);
   Vector2 OnScreen(const Vector3& point) const;  // from its middle
   void OnBackKey();
   void LeaveDusk(HouseFanfare fanfare);

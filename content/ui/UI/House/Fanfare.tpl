@@ -21,8 +21,6 @@
       { "use": "UI/Kit/RewardGlow", "name": "Shine", "active": false, "at": [0, 346], "size": [500, 500] },
       { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
         { "use": "VFX/UI_Cannon", "name": "Left", "turn": 8, "at": [-800, -300] }, { "use": "VFX/UI_Cannon", "name": "Right", "turn": -8, "at": [800, -300] } ] } ] },
-    { "use": "VFX/UI_Fountain_Capital", "name": "coins", "active": false, "anchor": "center", "at": [-330, 330], "turn": 80,
-      "components": [ { "type": "ParticleSystem", "duration": 1.1, "rate": 12, "bursts": [ { "min": 3, "max": 3 } ], "angle": 16, "shapeSize": [120, 20, 0], "life": { "min": 0.7, "max": 0.9 }, "speed": { "min": 700, "max": 1300 }, "size": { "min": 80, "max": 128 }, "tumble": { "min": 0, "max": 0 } } ] },
     { "name": "Card", "rect": { "at": [0, -36], "size": [1120, 868] },
       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
@@ -38,24 +36,26 @@
               "children": [
                 { "use": "UI/Kit/Image", "name": "Calls", "anchor": "stretch", "pivot": [0.5, 0], "components": [ { "type": "LargePicture", "picture": "moment_auctioneer" } ] },
                 { "use": "UI/Kit/Image", "name": "Strikes", "anchor": "stretch", "pivot": [0.5, 0], "components": [ { "type": "LargePicture", "picture": "moment_sold" } ] } ] },
-            { "name": "Bid1", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [506, 0], "size": [408, 408] }, "children": [
-              { "use": "UI/Kit/Image", "name": "Board", "anchor": "top", "at": [0, 17], "size": [344, 120], "sprite": "UI/Sprites/UI/panel_white", "keepsAspect": false,
-                "children": [ { "use": "UI/Kit/Label", "name": "prices1", "anchor": "stretch", "margins": [14, 10, 14, 6], "fontSize": 66, "style": "GreenText" } ] },
+            { "name": "Bid1", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [506, 0], "size": [440, 440] }, "children": [
+              { "use": "UI/Kit/Image", "name": "Board", "anchor": "bottom", "at": [0, 400], "size": [440, 180], "sprite": "UI/Sprites/UI/sign", "keepsAspect": false,
+                "children": [ { "use": "UI/Kit/Label", "name": "prices1", "anchor": "stretch", "margins": [44, 44, 44, 6], "fontSize": 80, "style": "GreenText" } ] },
               { "use": "UI/Bidder", "name": "bidders1", "anchor": "stretch", "active": false } ] },
-            { "name": "Bid0", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [-506, 0], "size": [424, 424] }, "children": [
-              { "use": "VFX/UI_Fire", "name": "Fire", "active": true, "anchor": "top", "at": [0, 30], "scale": 0.54 },
-              { "use": "UI/Kit/Image", "name": "Board", "anchor": "top", "at": [0, 17], "size": [344, 120], "sprite": "UI/Sprites/UI/panel_white", "keepsAspect": false,
-                "children": [ { "use": "UI/Kit/Label", "name": "prices0", "anchor": "stretch", "margins": [14, 10, 14, 6], "fontSize": 66, "style": "GreenText" } ] },
+            { "name": "Bid0", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [-506, 0], "size": [440, 440] }, "children": [
+              { "use": "VFX/UI_Fire", "name": "Fire", "active": true, "anchor": "bottom", "at": [0, 400] },
+              { "use": "UI/Kit/Image", "name": "Board", "anchor": "bottom", "at": [0, 400], "size": [440, 180], "sprite": "UI/Sprites/UI/sign", "keepsAspect": false,
+                "children": [ { "use": "UI/Kit/Label", "name": "prices0", "anchor": "stretch", "margins": [44, 44, 44, 6], "fontSize": 80, "style": "GreenText" } ] },
               { "use": "UI/Bidder", "name": "bidders0", "anchor": "stretch", "scale": [-1, 1, 1], "active": false } ] } ] },
         { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "pivot": [0.78, 0.88], "at": [500, -140], "size": [240, 240] },
         { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 66], "size": [-96, 88], "fontSize": 52 } ] },
+    { "use": "VFX/UI_Fountain_Capital", "name": "coins", "active": false, "anchor": "center", "at": [-550, 250], "turn": 80,
+      "components": [ { "type": "ParticleSystem", "duration": 1.1, "rate": 12, "bursts": [ { "min": 3, "max": 3 } ], "angle": 16, "shapeSize": [120, 20, 0], "life": { "min": 0.7, "max": 0.9 }, "speed": { "min": 700, "max": 1300 }, "size": { "min": 80, "max": 128 }, "tumble": { "min": 0, "max": 0 } } ] },
     { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup", "SaleResult" ],
       "children": [
         { "name": "Plate", "rect": { "at": [0, 494], "size": [900, 270], "pivot": [0.5, 1] }, "scale": 0.84,
           "children": [
             { "use": "UI/Kit/Label", "name": "price", "anchor": "top", "at": [-210, -156], "size": [500, 120], "fontSize": 108, "style": "GuildLeagueFanfare" },
             { "use": "UI/Kit/Stars", "name": "stars", "anchor": "top", "at": [260, -154], "scale": 1.25 },
-            { "name": "Result", "rect": { "anchor": "top", "at": [410, -156], "size": [680, 120] },
+            { "name": "Result", "rect": { "anchor": "top", "at": [424, -178], "size": [680, 120] },
               "children": [
                 { "use": "UI/Kit/Label", "name": "Title", "anchor": [0, 0, 0.25, 1], "align": "MiddleRight", "fontSize": 46, "style": "GreyText", "key": "profit_label", "text": "Profit" },
                 { "use": "UI/Kit/Label", "name": "profit", "anchor": [0.28, 0, 0.98, 1], "pivot": [0, 0.5], "align": "MiddleLeft", "fontSize": 108 } ] } ] },
