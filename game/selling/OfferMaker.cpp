@@ -6,6 +6,7 @@
 #include "data/HousePtr.h"
 #include "data/MetaData.h"
 #include "engine/base/Random.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerProgress.h"
 #include "hub/TitleTables.h"
 #include "liveops/Boosters.h"
@@ -43,6 +44,23 @@ int DrawOther(std::vector<int> weights, int first) {
   weights.erase(weights.begin() + first);
   int kind = Draw(weights);
   return kind >= first ? kind + 1 : kind;
+}
+
+// Nobody wears what others do, as long as there are more clothes.
+std::string DressApart(std::string faces, const std::string& others) {
+  constexpr size_t kName = 9, kNumber = 7;  // "Body_M_01"
+  constexpr auto kNone = std::string::npos;
+  for (size_t at = faces.find("Body_"); at != kNone; at = faces.find("Body_", at + 1)) {
+    const std::string first = faces.substr(at, kName), kind = first.substr(0, kNumber);
+    std::string clothes = first;
+    while (others.find(clothes) != kNone || faces.find(clothes) < at) {
+      clothes = fmt::format("{}{:02}", kind, std::stoi(clothes.substr(kNumber)) + 1);
+      if (!Pictures::Avatars().contains(ToLower(clothes))) clothes = kind + "00";
+      if (clothes == first) break;
+    }
+    faces.replace(at, kName, clothes);
+  }
+  return faces;
 }
 
 }  // namespace
@@ -102,13 +120,12 @@ std::string OfferMaker::DrawFaces(int people) const {
     bool isNew = true;
     for (const std::string& person : Split(faces, "|")) {
       for (const std::string& part : Split(person, ","))
-        isNew &=
-            !(part.starts_with("Hair") || part.starts_with("Body")) || seen.find(part) == std::string::npos;
+        isNew &= !part.starts_with("Hair") || seen.find(part) == std::string::npos;
       seen += person;
     }
     if (isNew) break;
   }
-  return faces;
+  return DressApart(std::move(faces), others);
 }
 
 OfferPtr OfferMaker::MakeOffer(uint64_t startTime, uint64_t endTime) const {

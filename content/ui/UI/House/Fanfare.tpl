@@ -38,12 +38,12 @@
                 { "use": "UI/Kit/Image", "name": "Strikes", "anchor": "stretch", "pivot": [0.5, 0], "components": [ { "type": "LargePicture", "picture": "moment_sold" } ] } ] },
             { "name": "Bid1", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [506, 0], "size": [440, 440] }, "children": [
               { "use": "UI/Kit/Image", "name": "Board", "anchor": "bottom", "at": [0, 400], "size": [440, 180], "sprite": "UI/Sprites/UI/sign", "keepsAspect": false,
-                "children": [ { "use": "UI/Kit/Label", "name": "prices1", "anchor": "stretch", "margins": [44, 44, 44, 6], "fontSize": 80, "style": "GreenText" } ] },
+                "children": [ { "use": "UI/Kit/Label", "name": "prices1", "anchor": "stretch", "margins": [44, 36, 44, 12], "fontSize": 80, "style": "GreenText" } ] },
               { "use": "UI/Bidder", "name": "bidders1", "anchor": "stretch", "active": false } ] },
             { "name": "Bid0", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [-506, 0], "size": [440, 440] }, "children": [
               { "use": "VFX/UI_Fire", "name": "Fire", "active": true, "anchor": "bottom", "at": [0, 400] },
               { "use": "UI/Kit/Image", "name": "Board", "anchor": "bottom", "at": [0, 400], "size": [440, 180], "sprite": "UI/Sprites/UI/sign", "keepsAspect": false,
-                "children": [ { "use": "UI/Kit/Label", "name": "prices0", "anchor": "stretch", "margins": [44, 44, 44, 6], "fontSize": 80, "style": "GreenText" } ] },
+                "children": [ { "use": "UI/Kit/Label", "name": "prices0", "anchor": "stretch", "margins": [44, 36, 44, 12], "fontSize": 80, "style": "GreenText" } ] },
               { "use": "UI/Bidder", "name": "bidders0", "anchor": "stretch", "scale": [-1, 1, 1], "active": false } ] } ] },
         { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "pivot": [0.78, 0.88], "at": [500, -140], "size": [240, 240] },
         { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 66], "size": [-96, 88], "fontSize": 52 } ] },
