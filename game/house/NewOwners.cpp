@@ -119,21 +119,17 @@ void NewOwners::Add(const std::string& faces, size_t number) {
   people_.push_back(person);
 }
 
-// They turn around first, and at the door once more.
-float NewOwners::HeadingAt(float share) const {
-  constexpr float kTurns = 0.15f;
-  const float there = std::remainder(HeadingTo(home - street_) - turn_, 360.0f),
-              back = std::remainder(HeadingTo(Camera::Main()->GetTransform()->Position() - home) - turn_,
-                                    360.0f);
-  return share > 0 ? Lerp(there * std::min(share / kTurns, 1.0f), back, std::clamp(joy - 4, 0.0f, 1.0f)) : 0;
+// From how they stand on the street.
+float NewOwners::TurnTo(const Vector3& way) const {
+  return std::remainder(HeadingTo(way) - turn_, 360.0f);
 }
 
-// At the door they are as tall as people are.
+// At the door they are as tall as people are, and stand side by side before the camera.
 void NewOwners::Go(float share) {
   constexpr float kTrueSize = 1.02f;
   Transform& place = *GetTransform();
   place.SetPosition(Lerp(street_, home, share));
-  place.SetEuler({0, turn_, 0});
+  place.SetEuler({0, turn_ + share * TurnTo(Camera::Main()->GetTransform()->Position() - home), 0});
   place.SetLocalScale(Vector3::One() * Lerp(size_, kTrueSize, share));
 }
 
@@ -141,7 +137,9 @@ void NewOwners::OnUpdate() {
   age_ += Clock::Delta();
   constexpr float kRunsHigh = 0.3f;  // of a jump for joy
   const float goes = std::clamp(joy - 3, 0.0f, 1.0f), greets = std::clamp(joy - 4, 0.0f, 1.0f),
-              run = std::min(8 * goes, 1.0f) * (1 - greets), heading = HeadingAt(goes);
+              run = std::min(8 * goes, 1.0f) * (1 - greets),
+              heading = run * (TurnTo(home - street_) -
+                               goes * TurnTo(Camera::Main()->GetTransform()->Position() - home));
   const float size = Ease(Easing::OutBack, age_ / kComesIn), hugs = std::clamp(joy - 1, 0.0f, 1.0f),
               caught = std::min(joy, 1.0f),
               jumps = std::max(std::clamp(joy - 2, 0.0f, 1.0f), Lerp(0.1f, 0.2f, caught));

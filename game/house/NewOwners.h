@@ -30,7 +30,7 @@ class NewOwners : public Component {
 
   void Add(const std::string& faces, size_t number);
   void Go(float share);  // home
-  float HeadingAt(float share) const;
+  float TurnTo(const Vector3& way) const;
 
   std::vector<Person> people_;
   Vector3 street_;

@@ -116,11 +116,12 @@ Object* HouseFanfares::FrontDoor() {
 
 void HouseFanfares::ComeNear(const Vector3& place, float share) {
   constexpr Vector3 kHigh{0, 1.9f, 0}, kFront{0, 0.1f, 1};  // no post of a porch hides them
-  constexpr float kNearest = 0.45f, kTurns = 0.75f;
+  constexpr float kSees = 5.8f, kTurns = 0.75f;             // metres of the front, from below to above
   Transform& eye = *Camera::Main()->GetTransform();
-  const Vector3 aim = place + kHigh, way = eye.Position() - aim,
-                out = Lerp(way.Normalized(), kFront, kTurns).Normalized();
-  eye.SetPosition(Lerp(eye.Position(), aim + out * (kNearest * way.Length()), share));
+  const Vector3 aim = place + kHigh,
+                out = Lerp((eye.Position() - aim).Normalized(), kFront, kTurns).Normalized();
+  const float distance = kSees / 2 / std::tan(Radians(Camera::Main()->fieldOfView / 2));
+  eye.SetPosition(Lerp(eye.Position(), aim + out * distance, share));
   eye.SetRotation(Slerp(eye.Rotation(), Quaternion::LookAlong(-out), share));
 }
 
