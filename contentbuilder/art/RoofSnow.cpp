@@ -35,9 +35,21 @@ class Blanket {
         for (int piece = 0; piece < pieces; ++piece) {
           const Vector3 start = engine::Lerp(from, to, float(piece) / float(pieces)),
                         stop = engine::Lerp(from, to, float(piece + 1) / float(pieces));
-          if (!IsBuried(start, stop, all)) ends_.push_back({Flat(start), Flat(stop), bare});
+          (IsBuried(start, stop, all) ? buried_ : ends_).push_back({Flat(start), Flat(stop), bare});
         }
       }
+  }
+
+  // Where others leave the roof free, it has an end of its own after all.
+  void Settle(const std::vector<Blanket>& others) {
+    constexpr float bare = 0.2f;
+    for (const End& end : buried_) {
+      const Vector3 middle = (end.from + end.to) * 0.5f;
+      const bool isCovered = std::ranges::any_of(others, [&](const Blanket& other) {
+        return other.slopes_ != slopes_ && other.Inside(middle.x, middle.z) > 0;
+      });
+      if (!isCovered) ends_.push_back({end.from, end.to, std::min(end.bare, bare)});
+    }
   }
 
   const Bounds& Extent() const { return extent_; }
@@ -131,7 +143,7 @@ class Blanket {
   }
 
   std::vector<const Slope*> slopes_;
-  std::vector<End> ends_;
+  std::vector<End> ends_, buried_;
   Bounds extent_, roof_;  // its own, and that of the whole house
 };
 
@@ -154,6 +166,8 @@ std::vector<Blanket> Blankets(const std::vector<Slope>& slopes) {
       });
     blankets.emplace_back(std::move(together), slopes);
   }
+  const std::vector<Blanket> first = blankets;
+  for (Blanket& blanket : blankets) blanket.Settle(first);
   return blankets;
 }
 
@@ -194,14 +208,14 @@ class Snowfall {
     return height;
   }
 
-  // What one sees of all that meet there, so that light goes on from one to the next.
+  // What one sees from above, so that light goes on from one to the next, and what looks out from below
+  // another has its light.
   float Surface(const Blanket& blanket, float x, float z) const {
     const float own = HeightOf(blanket, x, z);
     float height = own;
     for (const Blanket& other : blankets_)
-      if (&other != &blanket && other.Covers(x, z))
-        if (const float beside = HeightOf(other, x, z); std::abs(beside - own) < kMeet)
-          height = std::max(height, beside);
+      if (&other != &blanket && other.Covers(x, z) && other.Inside(x, z) > 0)
+        height = std::max(height, HeightOf(other, x, z));
     return height;
   }
 
@@ -227,15 +241,15 @@ class Snowfall {
     for (const Blanket& other : blankets_) {
       if (&other == &blanket || !other.Covers(x, z)) continue;
       const float beside = other.Height(x, z), inside = other.Inside(x, z);
-      if (std::abs(beside - own) < kMeet) deep = std::max(deep, inside);
+      if (beside > own - kMeet) deep = std::max(deep, inside);
       if (inside > 0 && beside > own) isBelow = true;
     }
-    const float light = engine::Lerp(0.84f, 1, Smooth(-0.1f, 0.5f, deep));
+    constexpr Color lip{0.7f, 0.82f, 1, 1}, top{0.985f, 0.99f, 1, 1};
     // Light comes through it from all sides.
     return {{{x, height, z},
              engine::Lerp(normal, Vector3::Up(), 0.4f).Normalized(),
              {},
-             Color{0.985f * light, 0.99f * light, light, 1}},
+             engine::Lerp(lip, top, Smooth(-0.1f, 0.55f, deep))},
             isEdge ? 0 : in,
             isBelow};
   }
@@ -279,7 +293,7 @@ class Snowfall {
     snow.Of("#A9C4EC");
     for (int i = 0; float(i) * step < extent.Size().x; ++i) {
       const float x = extent.max.x - step * float(i), z = extent.max.z - inside + (i % 2 ? aside : -aside);
-      if (blanket.Inside(x, z) < from || MeetsAnother(blanket, x, z)) continue;
+      if (blanket.Inside(x, z) < from || MeetsAnother(blanket, x, z) || !IsEven(blanket, x, z)) continue;
       for (const auto& [ahead, across, radius] :
            {Vector3{0, 0, pad}, {0.2f, -0.16f, toe}, {0.28f, 0, toe}, {0.2f, 0.16f, toe}}) {
         std::vector<Vector3> rim;
@@ -291,6 +305,14 @@ class Snowfall {
         FaceToward(snow, rim, Vector3::Up());
       }
     }
+  }
+
+  // Elsewhere half of a paw would lie below the snow.
+  bool IsEven(const Blanket& blanket, float x, float z) const {
+    constexpr float reach = 0.6f, most = 0.02f;
+    const float around = HeightOf(blanket, x - reach, z) + HeightOf(blanket, x + reach, z) +
+                         HeightOf(blanket, x, z - reach) + HeightOf(blanket, x, z + reach);
+    return std::abs(around / 4 - HeightOf(blanket, x, z)) < most;
   }
 
   bool MeetsAnother(const Blanket& blanket, float x, float z) const {
