@@ -89,9 +89,9 @@ struct Turns {
 };
 
 // One looks into its lower end.
-void RoundTile(Shape& roofing, const Vector3& from, const Vector3& to) {
+void RoundTile(Shape& roofing, const Vector3& from, const Vector3& to, float radius = 0.25f) {
   constexpr int sides = 8;
-  constexpr float radius = 0.25f, foot = 0.14f, lip = 1.2f, inside = 0.74f, before = 0.012f;
+  constexpr float foot = 0.14f, lip = 1.2f, inside = 0.74f, before = 0.012f;
   const Vector3 along = (to - from).Normalized(), side = Vector3::Up().Cross(along).Normalized();
   auto Rim = [&](int corner, float size) {
     const float angle = std::numbers::pi_v<float> * float(corner) / sides;
@@ -151,9 +151,16 @@ void TileWall(House& house, const Vector3& from, const Vector3& to, const Vector
     RoundTile(house.out.roofing, top, at + low);
   }
   if (turns.atEnd) {
-    const Vector3 lift{0, 0.09f, 0};
-    RoundTile(house.out.roofing, to - (out + along) * inside + lift, end + low + lift);
+    constexpr float wide = 0.4f;  // covers the cut ends of both rows
+    const Vector3 top = to - (out + along) * inside;
+    RoundTile(house.out.roofing, top, end + low + (out + along) * 0.04f, wide);
+    Shape knob;  // where three rows meet
+    knob.Of(kRoof).Ball(top - Vector3{0, 0.1f, 0}, {wide, wide, wide}, 12);
+    Calm(knob.parts[0].corners);
+    house.out.roofing.Add(knob);
   }
+  const Vector3 ridge = Vector3{0, 0.13f, 0} - out * (inside - 0.06f);  // over their upper ends
+  RidgeCap(house.out.roofing, from + ridge, to + ridge);
 }
 
 // The front above the door rises in a curve over both roofs, around the bell that once called everybody to
