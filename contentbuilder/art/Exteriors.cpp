@@ -12,9 +12,9 @@ namespace {
 
 constexpr float kSkin = 0.15f;  // the shell lies so far outside of the walls' middle
 
-// The sun stands before the house. Its side lies in shade, but keeps its paint.
+// The sun stands before the house. Its side lies in warm shade, but keeps its paint.
 void ShadeSide(Shape& shape, float strength) {
-  constexpr Color front{1, 0.985f, 0.94f, 1}, side{1, 0.96f, 0.88f, 1}, onPlain{0.94f, 0.94f, 0.94f, 1};
+  constexpr Color front{1, 0.985f, 0.94f, 1}, side{1.1f, 1.16f, 1.03f, 1}, onPlain{0.98f, 0.98f, 0.98f, 1};
   for (Part& part : shape.parts) {
     const bool isPlain = part.material == kPlain;
     if (!isPlain && part.material.find('/') != std::string::npos) continue;  // light and painted shadows
