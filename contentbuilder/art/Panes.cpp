@@ -44,32 +44,32 @@ constexpr std::array<Picture, 6> kRooms = {
       .furniture = {{{"sofa", 2, 46, 66}, {"picture", 14, 14, 26}}},
       .lamp = {76, 40},
       .glass = "cloud",
-      .sill = {"cat", 42, 68, 39}},
+      .sill = {"cat", 50, 82, 26}},
      {.wall = "#E8A07A",
       .furniture = {{{"pottedplant", 56, 42, 56}, {"armchair", 0, 46, 58}}},
       .lamp = {48, 26, true},
       .glass = "bands",
-      .sill = {"sunflower", 24, 58, 50}},
+      .sill = {"sunflower", 28, 75, 33}},
      {.wall = "#E2B06A",
       .furniture = {{{"cupboard", 36, 44, 62}, {"books", 54, 30, 24}}},
       .lamp = {24, 42},
       .glass = "tree",
-      .sill = {"books", 40, 72, 36}},
+      .sill = {"books", 50, 85, 23}},
      {.wall = "#D98C86",
       .furniture = {{{"fireplace", 18, 38, 66}, {"cat", 66, 68, 28}}},
       .lamp = {86, 24, true},
       .glass = "bands",
-      .sill = {"teddy", 30, 66, 42}},
+      .sill = {"teddy", 34, 80, 28}},
      {.wall = "#A9BC8C",
       .furniture = {{{"rockingchair", 40, 44, 58}, {"picture", 58, 12, 26}}},
       .lamp = {22, 28, true},
       .glass = "tree",
-      .sill = {"pottedplant", 26, 58, 50}},
+      .sill = {"pottedplant", 30, 76, 32}},
      {.wall = "#8FB4B8",
       .furniture = {{{"television", 6, 44, 58}, {"pottedplant", 64, 46, 48}}},
       .lamp = {60, 22, true},
       .glass = "cloud",
-      .sill = {"cactus", 38, 62, 46}}}};
+      .sill = {"cactus", 44, 79, 29}}}};
 
 std::string Drawn(const Picture& room, PaneHour hour) {
   std::string drawn = fmt::format(
@@ -87,8 +87,8 @@ std::string Drawn(const Picture& room, PaneHour hour) {
                   isDay ? "day" : "evening", lamp.x, lamp.y, isDay ? 46 : 64, lamp.hangs ? -9 : kHigh,
                   lamp.x - 7, lamp.y - 8);
   if (!isDay) return drawn;
-  return drawn + fmt::format(R"(<use href="#{}"/>{}<use href="#shine"/>)", room.glass,
-                             ThingElement(std::string(sill.thing), sill.x, sill.y, sill.size));
+  return drawn + fmt::format(R"({}<use href="#{}"/><use href="#shine"/>)",
+                             ThingElement(std::string(sill.thing), sill.x, sill.y, sill.size), room.glass);
 }
 
 // By day above, in the evening below.
@@ -125,7 +125,7 @@ void AddPanes(Recipes& recipes) {
     things.emplace_back(room.sill.thing);
   }
   recipes.push_back({.name = "resources/art/rooms",
-                     .version = "rooms 15",
+                     .version = "rooms 16",
                      .sources = ThingSources(things),
                      .make = [](const Made&) {
                        const Json look{{"shader", "Unlit"}, {"_MainTex", "art/rooms_picture"}};
