@@ -270,35 +270,36 @@ constexpr std::array<Level, 6> kLevels = {{{OldTub, -0.1f},
                                             0.05f, 1, 1.2f},
                                            {Spa, 0.3f, 2, 1.7f}}};
 
-// What mirrors show softly, painted over each other: a floor, and a window on the garden.
-// Places are shares of half their size.
-struct Reflected {
-  Vector2 middle, half;
-  Color color;
-};
-constexpr Color kFrame{1, 0.99f, 0.95f, 1};
-constexpr std::array<Reflected, 5> kReflected = {{{{0, -1}, {2, 0.34f}, {0.86f, 0.76f, 0.66f, 1}},
-                                                  {{-0.42f, 0.2f}, {0.36f, 0.64f}, kFrame},
-                                                  {{-0.42f, 0.2f}, {0.3f, 0.55f}, {0.8f, 0.95f, 1, 1}},
-                                                  {{-0.42f, -0.15f}, {0.3f, 0.2f}, {0.68f, 0.86f, 0.56f, 1}},
-                                                  {{-0.42f, 0.2f}, {0.03f, 0.55f}, kFrame}}};
+// The part of an outline that lies so far along a way, or less; the other side with a way turned around.
+std::vector<Vector2> CutAlong(const std::vector<Vector2>& outline, const Vector2& way, float most) {
+  std::vector<Vector2> cut;
+  for (size_t i = 0; i < outline.size(); ++i) {
+    const Vector2 &from = outline[i], &to = outline[(i + 1) % outline.size()];
+    const float start = from.x * way.x + from.y * way.y - most, end = to.x * way.x + to.y * way.y - most;
+    if (start <= 0) cut.push_back(from);
+    if (start * end < 0) cut.push_back(from + (to - from) * (start / (start - end)));
+  }
+  return cut;
+}
 
-void Reflect(Shape& glass, float half, float high) {
-  constexpr Color low{0.66f, 0.83f, 0.9f, 1}, top{0.84f, 0.95f, 0.99f, 1};
-  constexpr float soft = 0.07f;
-  for (Vertex& corner : glass.parts[0].corners) {
-    const float x = corner.position.x / half, y = corner.position.y / high;
-    corner.color = engine::Lerp(low, top, (y + 1) / 2);
-    for (const Reflected& thing : kReflected) {
-      const float inside =
-          std::min(thing.half.x - std::abs(x - thing.middle.x), thing.half.y - std::abs(y - thing.middle.y));
-      corner.color = engine::Lerp(corner.color, thing.color, std::clamp(inside / soft + 0.5f, 0.f, 1.f));
-    }
-    // Glass shines in two broad stripes.
-    for (const auto& [at, wide] : {std::pair{0.42f, 0.16f}, {0.78f, 0.08f}}) {
-      const float inside = wide - std::abs(x - 0.3f * y - at);
-      corner.color = engine::Lerp(corner.color, kFrame, 0.55f * std::clamp(inside / soft + 0.5f, 0.f, 1.f));
-    }
+// It mirrors a bright room, deeper towards the floor, and a window as two slanting stripes.
+void AddGlass(Shape& mirror, std::string_view material, const std::vector<Vector2>& outline, float high,
+              float ahead) {
+  constexpr Color low{0.56f, 0.77f, 0.86f, 1}, top{0.86f, 0.96f, 1, 1}, light{1, 1, 0.98f, 1};
+  constexpr Vector2 way{0.82f, -0.57f};
+  constexpr std::array<float, 6> edges = {-9, -0.42f, 0.12f, 0.26f, 0.42f, 9};  // shares of its height
+  for (size_t i = 1; i < edges.size(); ++i) {
+    const std::vector<Vector2> strip =
+        CutAlong(CutAlong(outline, way, edges[i] * high), way * -1.f, -edges[i - 1] * high);
+    if (strip.size() < 3) continue;
+    std::vector<Vector3> corners;
+    for (const Vector2& at : strip) corners.emplace_back(at.x, at.y, ahead);
+    Shape face;
+    FaceToward(face.Of(material), corners, Vector3::Forward());
+    for (Vertex& corner : face.parts[0].corners)
+      corner.color =
+          engine::Lerp(engine::Lerp(low, top, (corner.position.y / high + 1) / 2), light, i % 2 ? 0 : 0.72f);
+    mirror.Add(face);
   }
 }
 
@@ -324,17 +325,16 @@ Shape Plumbing(int level) {
 
 Shape RoundMirror(float radius, std::string_view reflection) {
   constexpr float ahead = 0.04f;
-  Shape rim, glass, turned, mirror;
-  rim.Of(kOak).Lathe({}, {{radius + 0.09f, 0}, {radius + 0.08f, 0.05f}, {radius, 0.06f}}, 24);
-  std::vector<Vector2> rings;
-  for (int ring = 8; ring >= 0; --ring) rings.emplace_back(radius * float(ring) / 8, ahead);
-  glass.Of(reflection).Lathe({}, rings, 24);
-  const engine::Matrix upright =
-      engine::Placement({}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One());
-  turned.Add(glass, upright);
-  Reflect(turned, radius, radius);
-  mirror.Add(rim, upright);
-  mirror.Add(turned);
+  constexpr int sides = 32;
+  Shape rim, mirror;
+  rim.Of(kOak).Lathe({}, {{radius + 0.09f, 0}, {radius + 0.08f, 0.05f}, {radius, 0.06f}}, sides);
+  mirror.Add(rim, engine::Placement({}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One()));
+  std::vector<Vector2> outline;
+  for (int i = 0; i < sides; ++i) {
+    const float angle = 6.2832f * float(i) / sides;
+    outline.emplace_back(radius * std::cos(angle), radius * std::sin(angle));
+  }
+  AddGlass(mirror, reflection, outline, radius, ahead);
   return WithoutBack(mirror, 0.05f);
 }
 
@@ -344,15 +344,7 @@ Shape BathroomMirror(int level) {
   constexpr float high = 0.39f, ahead = 0.06f;
   const float half = level == 1 ? 0.36f : level == 4 ? 0.55f : 0.8f;
   Shape mirror;
-  mirror.Of(kReflection);
-  constexpr int columns = 32, rows = 14;
-  auto At = [&](int column, int row) {
-    return Vector3{half * (2 * float(column) / columns - 1), high * (2 * float(row) / rows - 1), ahead};
-  };
-  for (int x = 0; x < columns; ++x)
-    for (int y = 0; y < rows; ++y)
-      FaceToward(mirror, {At(x, y), At(x + 1, y), At(x + 1, y + 1), At(x, y + 1)}, {0, 0, 1});
-  Reflect(mirror, half, high);
+  AddGlass(mirror, kReflection, {{-half, -high}, {half, -high}, {half, high}, {-half, high}}, high, ahead);
   constexpr float rim = 0.08f, thick = 0.07f, soft = 0.025f;
   mirror.Of(kOak);
   for (float side : {-half - rim, half})
