@@ -243,6 +243,8 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
                        .version = "furniture 90",
                        .settings = piece.set.name == "Lighting" ? "lamps 2"
                                    : piece.Is("Countertops")    ? "outline 3"
+                                   : piece.Is("Plumbing")       ? "mirror 2"
+                                   : piece.Is("Cabinets")       ? "fronts 3"
                                                                 : "",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {

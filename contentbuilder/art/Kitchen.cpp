@@ -50,7 +50,7 @@ constexpr std::array<Vector2, 6> kRaisedPanel = {
 
 void Panel(Shape& shape, const Vector3& low, const Vector3& high, std::span<const Vector2> profile,
            std::string_view middle) {
-  constexpr Color shade{0.86f, 0.8f, 0.75f, 1};
+  constexpr Color shade{0.97f, 0.91f, 0.84f, 1};
   auto Outline = [&](const Vector2& at) {
     const float x = std::min(at.x, (high.x - low.x) * 0.4f), y = std::min(at.x, (high.y - low.y) * 0.4f),
                 z = low.z + at.y;
@@ -102,7 +102,7 @@ void AddFront(Shape& shape, const Vector3& low, const Vector3& high, Front kind,
 // It is dark in the gaps between them.
 void BehindFronts(Shape& shape, const Vector2& low, const Vector2& high, float z) {
   constexpr float ahead = 0.002f;
-  FrontFace(shape.Of("#A38A74"), low, high, z + ahead);
+  FrontFace(shape.Of("#C4A383"), low, high, z + ahead);
 }
 
 struct CabinetStyle {
@@ -129,6 +129,15 @@ void AddRow(Shape& shape, const Stretch& row, const CabinetStyle& style) {
                hasGlass && i % 2 == 0 ? Front::GlassDoor : Front::Door, isFramed);
     }
   }
+}
+
+// They mostly stand in the shade, and keep their paint there.
+Shape Bright(Shape cabinets) {
+  constexpr Color light{1.1f, 1.13f, 1.1f, 1};
+  for (Part& part : cabinets.parts)
+    for (Vertex& corner : part.corners)
+      if (part.material == kTint) corner.color = corner.color * light;
+  return cabinets;
 }
 
 }  // namespace
@@ -160,11 +169,11 @@ Shape Cabinets(int roomWidth, int level, bool isFramed) {
   }
   shape.Add(doors, {0, 0, kIslandZ - 0.36f}, 180);
   shape.Add(boards, {0, 0, kIslandZ + 0.16f});  // where one sits
-  return shape;
+  return Bright(shape);
 }
 
 Shape ShadeBelowWorktops(int roomWidth, int level) {
-  constexpr Color dark{0.3f, 0.27f, 0.27f, 1}, clear{0.5f, 0.5f, 0.5f, 1};
+  constexpr Color dark{0.42f, 0.39f, 0.37f, 1}, clear{0.5f, 0.5f, 0.5f, 1};
   constexpr float top = kCounterHeight - 0.05f, deep = 0.3f, ahead = 0.036f;
   const Stretch row = CabinetRow(roomWidth, level);
   Shape shade;
@@ -187,7 +196,7 @@ Shape WallCabinets(int roomWidth, int level, bool isFramed) {
       shape.Of(kTint).Box({free.from - 0.02f, top, kBehindCabinets},
                           {free.to + 0.02f, top + 0.07f, kBehindCabinets + 0.44f});
   }
-  return shape;
+  return Bright(shape);
 }
 
 namespace {
@@ -234,7 +243,7 @@ void ShadeFronts(Shape& shape, const Stretch& row, float z, float reach) {
   FrontFace(shade.Of("art/soft_shadow"), {row.from, low}, {row.to, high}, z);
   for (Vertex& corner : shade.parts[0].corners) {
     corner.uv = {0.5f, corner.position.y > low ? 0.5f : 0.f};
-    corner.color = {1, 0.6f, 0.4f, 0.75f};  // warm, and lighter than on a floor
+    corner.color = {1, 0.6f, 0.4f, 0.4f};  // warm, and lighter than on a floor
   }
   shape.Add(shade);
 }
