@@ -47,18 +47,30 @@ void Shirt(Bust& b) {
   for (float down : {1.08f, 1.32f}) b.model.Draw(kPaper, Field({0, -down}, {0.62f, 0.05f}), 0.01f);
 }
 
-// Stands on a table; what it shows lies over its glass.
-void Mirror(Model& m, Pose& pose) {
-  const Vector3 middle{0, 0.3f, 0};
-  m.Add("#CFEAF2", Enamel, Disc(middle - Vector3{0, 0, 0.06f}, 0.98f, 0.03f));
-  m.Add(kGold, Enamel, Ring(middle, 1, 0.13f));
-  for (int i = 0; i < 12; ++i) {  // lamps, as actors have them
-    const float angle = 0.5236f * (float(i) + 0.5f);
-    m.Add("#FFF6D8", Glow, Ball(middle + Vector3{std::sin(angle), std::cos(angle), 0.11f}, 0.07f));
+// A canvas on a table, its ground half painted. Whoever is drawn there lies over it.
+void Easel(Model& m, Pose& pose) {
+  constexpr const char* wood = "#D08F52";
+  m.Add(wood, Matte,
+        Join(Mirrored(Rod({0.3f, 1.3f, -0.4f}, {0.92f, -1.3f, -0.3f}, 0.085f)),
+             Rod({0, 1.4f, -0.4f}, {0, -0.6f, -0.4f}, 0.09f), 0.03f));
+  m.Add("#FFF9EC", Glow, Box({0, 0.3f, 0}, {1.2f, 1.06f, 0.07f}, 0.05f));
+  // In broad strokes, up to the margin.
+  Solid strokes;
+  for (const auto& [y, left, right] : {std::tuple{1.08f, -0.72f, 0.94f},
+                                       {0.8f, -1, 0.86f},
+                                       {0.52f, -0.9f, 1.02f},
+                                       {0.24f, -1.02f, 0.9f},
+                                       {-0.04f, -0.94f, 1},
+                                       {-0.32f, -1.02f, 0.92f},
+                                       {-0.56f, -0.9f, 0.98f}}) {
+    const Solid stroke = Stroke({{left, y - 0.03f}, {right, y + 0.03f}}, 0.15f);
+    strokes = strokes ? Join(strokes, stroke) : stroke;
   }
-  m.Add(kGold, Enamel,
-        Join(Rod({0, -0.8f, 0}, {0, -1.2f, 0}, 0.13f, 0.16f), Egg({0, -1.3f, 0.06f}, {0.62f, 0.12f, 0.34f}),
-             0.12f));
+  m.Draw("#8FD8EE", strokes);
+  for (const float y : {0.94f, 0.38f, -0.18f})
+    m.Draw("#B9E9F5", Stroke({{-0.7f, y - 0.02f}, {0.66f, y + 0.02f}}, 0.035f), 0.03f);
+  m.Add(wood, Matte, Box({0, -0.84f, 0.08f}, {1.06f, 0.08f, 0.16f}, 0.05f));
+  m.Add(wood, Matte, Box({0, 1.38f, 0.03f}, {0.2f, 0.1f, 0.1f}, 0.05f));
   pose = {.width = 352, .height = 352, .turn = 0, .pitch = 6, .view = {-1.48f, -1.46f, 2.96f, 2.96f}};
 }
 
@@ -70,7 +82,7 @@ const Things looks{{{"look_hair", Worn("#8A4B2C", Hair)},
                                             Spectacles(b, kCoral, {{0.23f, 0.21f}, 0.18f, 0, "#4A3A68"});
                                           })},
                     {"look_hat", Worn(kCoral, SunHat)},
-                    {"look_mirror", Mirror}}};
+                    {"look_easel", Easel}}};
 
 }  // namespace
 }  // namespace content
