@@ -12,6 +12,7 @@
 #include "contentbuilder/art/Lamps.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/RoomPets.h"
+#include "contentbuilder/art/Simplify.h"
 
 namespace content {
 namespace {
@@ -55,21 +56,29 @@ Shape LowShelves() {
   return shelves;
 }
 
-// Shines by itself.
+// Shines by itself; its lamp hangs above it.
 void MakeBright(Shape& shape) {
+  constexpr Vector3 lamp{-0.35f, 0.8f, 0.48f};
+  SmoothNormals(shape, 60);
   for (Part& part : shape.parts) {
     part.material = "art/ceiling";
-    for (Vertex& corner : part.corners) corner.uv = PaletteUV(std::exchange(corner.color, Color::White()));
+    for (Vertex& corner : part.corners) {
+      const float light = 0.8f + 0.34f * corner.normal.Dot(lamp);
+      corner.uv = PaletteUV(std::exchange(corner.color, Color::White()) * Grey(std::min(light, 1.f)));
+    }
   }
 }
 
 Shape Fish(std::string_view color, std::string_view fins) {
   Shape fish;
-  fish.Of(color).Ball({}, {0.1f, 0.07f, 0.035f}, 14);
+  fish.Of(color).Ball({}, {0.1f, 0.075f, 0.055f}, 14);
   fish.Of(fins).Prism({{0.07f, 0}, {0.17f, -0.07f}, {0.17f, 0.07f}}, -0.012f, 0.012f);
   fish.Prism({{-0.02f, 0.05f}, {0.07f, 0.04f}, {0.05f, 0.11f}}, -0.01f, 0.01f);
-  fish.Of(kPaint).Ball({-0.02f, 0, 0.012f}, {0.016f, 0.066f, 0.03f}, 10);
-  fish.Of("#2E2A3A").Ball({-0.062f, 0.015f, 0.028f}, {0.013f, 0.013f, 0.01f}, 8);
+  for (const auto& [x, size] : {std::pair{-0.02f, 1.f}, {0.05f, 0.78f}})
+    fish.Of(kPaint).Ball({x, 0, 0}, {0.013f, 0.077f * size, 0.057f * size}, 12);
+  fish.Of(fins).Prism({{-0.01f, -0.02f}, {0.05f, -0.055f}, {0.045f, -0.005f}}, 0.052f, 0.062f);
+  fish.Of(kPaint).Ball({-0.06f, 0.02f, 0.034f}, {0.022f, 0.022f, 0.018f}, 10);
+  fish.Of("#2E2A3A").Ball({-0.064f, 0.02f, 0.046f}, {0.013f, 0.014f, 0.01f}, 8);
   return fish;
 }
 

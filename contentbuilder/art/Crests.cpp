@@ -335,8 +335,18 @@ class Backrest {
                   b_.thick + 0.05f, 0.08f);
   }
 
-  // Two long ones.
+  // Two long ones, or many upright ones with round tops.
   void AddCushions() {
+    constexpr int count = 7;
+    for (int i = 0; i < count && isWide_; ++i) {
+      const float from = b_.half * (2 * float(i) / count - 1), wide = 2 * b_.half / count,
+                  middle = from + wide / 2;
+      Shape roll;
+      roll.Of(kTint).Lathe(
+          {}, {{wide / 2, 0}, {wide / 2, tall_ - 0.16f}, {0.4f * wide, tall_ - 0.06f}, {0, tall_}}, 12);
+      shape_.Add(roll, engine::Placement({middle, b_.low, middle_}, {}, {1, 1, 0.75f}));
+    }
+    if (isWide_) return;
     for (int row = 0; row < 2; ++row) {
       const float low = b_.low + tall_ * 0.5f * float(row);
       shape_.Of(kTint).SoftBox({-b_.half, low, b_.z}, {b_.half, low + tall_ * 0.5f - 0.01f, front_ + 0.04f},

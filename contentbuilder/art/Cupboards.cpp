@@ -483,12 +483,13 @@ Cupboard DresserOf(Craft::Crest crest) {
     case Craft::Crest::Wave:
       return {width, 0.8f, depth, 3, 2};
     case Craft::Crest::Gable:
-    case Craft::Crest::Logs:
       return {width, 1.16f, depth, 1, 3};
+    case Craft::Crest::Logs:  // below shelves
+      return {width, 0.84f, depth, 1, 2};
     case Craft::Crest::Pipes:
-      return {width, 1.04f, depth, 3, 2};
-    case Craft::Crest::Arches:
     case Craft::Crest::Slats:
+      return {width, 0.84f, depth, 3, 2};
+    case Craft::Crest::Arches:
       return {width, 1.16f, depth, 2, 4};
     default:
       return {width, 0.98f, depth, 2, 3};
@@ -497,13 +498,155 @@ Cupboard DresserOf(Craft::Crest crest) {
 
 }  // namespace
 
+namespace {
+
+// Open shelves over drawers, for books, jars and plants: between boards, logs or pipes.
+void AddHutch(Shape& dresser, float foot, const Craft& craft) {
+  constexpr float half = 0.7f, back = -0.28f, front = 0.02f, high = 0.92f, middle = 0.46f, thick = 0.05f;
+  const float top = foot + high, shelf = foot + middle;
+  Shape hutch;
+  for (const float x : {-half, half}) {
+    if (craft.crest == Craft::Crest::Logs) {
+      AddLog(hutch, {x, foot, back + 0.08f}, {x, top + 0.1f, back + 0.08f}, 0.06f);
+    } else if (craft.crest == Craft::Crest::Pipes) {
+      Tube(hutch.Of(kGunmetal), {{x, foot, back + 0.08f}, {x, top + 0.12f, back + 0.08f}}, {0.032f});
+      Tube(hutch, {{x, foot, front - 0.04f}, {x, top, front - 0.04f}}, {0.032f});
+    } else {
+      hutch.Of(kTint).SoftBox({x - thick / 2, foot, back}, {x + thick / 2, top, front}, 0.015f);
+    }
+  }
+  if (craft.crest == Craft::Crest::Slats)
+    hutch.Of(kCream).Box({-half, foot, back}, {half, top, back + 0.02f});
+  for (const float y : {shelf, top})
+    hutch.Of(y == top ? kTint : kOak)
+        .SoftBox({-half - (y == top ? 0.1f : 0), y - thick, back},
+                 {half + (y == top ? 0.1f : 0), y, front + 0.03f}, 0.015f);
+  dresser.Add(Smooth(hutch));
+  constexpr std::array<std::string_view, 5> covers = {kCoral, kCream, kTeal, kYellow, kCoral};
+  for (size_t i = 0; i < 9; ++i) {  // books on both shelves, the last one leaning
+    const bool isAbove = i > 4;
+    const float tall = 0.26f + 0.035f * float(i * 3 % 4),
+                x = isAbove ? 0.16f + 0.1f * float(i - 5) : -0.58f + 0.1f * float(i);
+    Lay(dresser, covers[i % covers.size()], {0.085f, tall, 0.2f},
+        {x, (isAbove ? shelf : foot) + tall / 2, back + 0.16f}, {0, 0, i == 4 ? 12.f : 0.f}, 0.012f);
+  }
+  dresser.Add(PottedPlant(4, 1), {-0.4f, shelf, back + 0.16f}, 0, 0.36f);
+  Shape jar;
+  jar.Of(kTeal).Lathe({0.24f, foot, back + 0.18f},
+                      {{0.09f, 0}, {0.13f, 0.1f}, {0.11f, 0.2f}, {0.06f, 0.25f}, {0.075f, 0.28f}}, 14);
+  jar.Of(kYellow).Lathe({0.5f, foot, back + 0.18f}, {{0.08f, 0}, {0.1f, 0.08f}, {0.08f, 0.17f}, {0, 0.18f}},
+                        14);
+  dresser.Add(Smooth(jar));
+}
+
+// A table between two small chests, below a mirror with two wings; its stool stands under it.
+Shape Vanity(const Craft& craft) {
+  constexpr float half = 0.78f, high = 0.84f, deep = 0.31f;
+  Shape vanity;
+  const Shape chest = DrawCupboard({0.48f, high - 0.04f, 2 * deep - 0.04f, 1, 3}, craft);
+  for (const float x : {-0.5f, 0.5f}) vanity.Add(chest, {x, 0, 0});
+  Shape top;
+  top.Of(kCream).SoftBox({-half, high - 0.06f, -deep}, {half, high, deep + 0.02f}, 0.025f);
+  top.Of(kTint).SoftBox({-0.3f, high - 0.2f, -deep + 0.04f}, {0.3f, high - 0.05f, deep - 0.04f}, 0.02f);
+  top.Of(kBrass).Ball({0, high - 0.125f, deep - 0.02f}, {0.03f, 0.03f, 0.03f}, 8);
+  top.Of(kCoral).Lathe({0, 0.36f, 0.16f}, {{0.2f, 0}, {0.23f, 0.04f}, {0.21f, 0.11f}, {0, 0.14f}}, 18);
+  top.Of(kCream).Lathe({0, 0, 0.16f},
+                       {{0.17f, 0}, {0.13f, 0.04f}, {0.05f, 0.1f}, {0.05f, 0.28f}, {0.17f, 0.37f}}, 14);
+  vanity.Add(Smooth(top));
+  const Shape mirror = Glazed(DresserMirror(craft));
+  vanity.Add(mirror, {0, high, -0.22f}, 0, 1.05f);
+  for (const float side : {-1.f, 1.f})
+    vanity.Add(mirror, engine::Placement({side * 0.56f, high, -0.12f},
+                                         engine::Quaternion::FromEuler({0, side * -32, 0}), {0.6f, 0.8f, 1}));
+  return vanity;
+}
+
+}  // namespace
+
 Shape Dresser(const Craft& craft) {
+  if (craft.crest == Craft::Crest::Swan) return Vanity(craft);
   const Cupboard chest = DresserOf(craft.crest);
   const float height = chest.height;
   Shape dresser = DrawCupboard(chest, craft);
+  if (craft.crest == Craft::Crest::Slats || craft.crest == Craft::Crest::Logs ||
+      craft.crest == Craft::Crest::Pipes) {
+    AddHutch(dresser, height, craft);
+    return dresser;
+  }
   dresser.Add(Glazed(DresserMirror(craft)), {-0.22f, height, -0.2f}, {-6, 0, 0});
   AddTrinkets(dresser, {0.46f, height, 0.02f}, craft);
   return dresser;
+}
+
+Shape Nightstand(const Craft& craft) {
+  constexpr float high = 0.64f, wide = 0.3f;
+  constexpr int sides = 20;
+  Shape stand;
+  auto Turn = [&](std::string_view color, const std::vector<Vector2>& profile) {
+    stand.Of(color).Lathe({}, profile, sides);
+  };
+  switch (craft.crest) {
+    case Craft::Crest::Logs: {  // a piece of a tree, as it was cut
+      Turn(kTint,
+           {{wide * 1.16f, 0}, {wide * 1.02f, 0.09f}, {wide * 0.94f, 0.3f}, {wide * 0.98f, high - 0.02f}});
+      for (const auto& [out, color] : {std::pair{0.98f, std::string_view("#8A5F3A")},
+                                       {0.88f, std::string_view("#F0D3A2")},
+                                       {0.6f, std::string_view("#D9AE78")},
+                                       {0.52f, std::string_view("#F0D3A2")},
+                                       {0.24f, std::string_view("#D9AE78")}})
+        Turn(color, {{wide * out, high - 0.02f * out}, {0, high - 0.02f * out}});
+      for (Part& part : stand.parts) {
+        for (Vertex& corner : part.corners) {  // with roots and furrows
+          Vector3& at = corner.position;
+          const float around = std::atan2(at.z, at.x), low = 1 - at.y / high,
+                      out = 1 + (0.05f + 0.12f * low * low) * std::cos(5 * around + 0.6f);
+          at.x *= out, at.z *= out;
+        }
+      }
+      stand = Smooth(stand);
+      for (Part& part : stand.parts)
+        if (part.material == kTint) TurnGrain(part);
+      return stand;
+    }
+    case Craft::Crest::Fan: {  // of cane, like a drum
+      Turn("#E3B777", {{wide * 0.9f, 0}, {wide, 0.05f}, {wide * 0.8f, high / 2}, {wide, high - 0.08f}});
+      for (int i = 0; i < 12; ++i) {
+        const float from = 0.5236f * float(i), to = from + 0.9f;
+        for (const float turn : {1.f, -1.f})
+          Tube(stand.Of("#B9854A"),
+               {{wide * 1.01f * std::cos(from), 0.06f, wide * 1.01f * std::sin(from)},
+                {wide * 0.84f * std::cos(from + turn * 0.45f), high / 2,
+                 wide * 0.84f * std::sin(from + turn * 0.45f)},
+                {wide * 1.01f * std::cos(from + turn * (to - from)), high - 0.08f,
+                 wide * 1.01f * std::sin(from + turn * (to - from))}},
+               {0.012f}, 4);
+      }
+      Turn(kTint,
+           {{wide + 0.05f, high - 0.08f}, {wide + 0.07f, high - 0.04f}, {wide + 0.05f, high}, {0, high}});
+      Turn(kTeal, {{wide * 0.92f, 0}, {wide * 0.97f, 0.02f}, {wide * 1.04f, 0.05f}, {wide * 0.98f, 0.08f}});
+      break;
+    }
+    case Craft::Crest::Swan: {  // below a cloth that reaches the floor in folds
+      constexpr int folds = 10, steps = 4 * folds;
+      auto At = [&](int step, float y, float out, float deep) {
+        const float angle = 6.2832f * float(step) / steps, away = out + deep * std::cos(float(folds) * angle);
+        return Vector3{away * std::cos(angle), y, away * std::sin(angle)};
+      };
+      for (int i = 0; i < steps; ++i)
+        for (const auto& [color, low, under, lowDeep, up, over, upDeep] :
+             {std::tuple{kCream, 0.f, 0.37f, 0.035f, 0.12f, 0.355f, 0.03f},
+              {kCoral, 0.12f, 0.355f, 0.03f, high - 0.03f, 0.3f, 0.004f}}) {
+          const Vector3 a = At(i, low, under, lowDeep), c = At(i + 1, up, over, upDeep);
+          FaceToward(stand.Of(color), {a, At(i + 1, low, under, lowDeep), c, At(i, up, over, upDeep)},
+                     (a + c) * Vector3{1, 0, 1});
+        }
+      Turn(kTint, {{0.31f, high - 0.06f}, {0.33f, high - 0.03f}, {0.31f, high}, {0, high}});
+      break;
+    }
+    default:
+      return DrawCupboard({0.62f, high, 0.52f, 1, craft.modern ? 1 : 2}, craft);
+  }
+  return Smooth(stand);
 }
 
 Shape Wardrobe(const Craft& craft) {

@@ -128,10 +128,7 @@ Shape DrawFurnishing(std::string_view name, const Craft& craft) {
       {"bookcase",
        [](const Craft& c) { return c.modern ? Bookcase(0.84f, 1.8f, 4, c) : Bookcase(0.84f, 2.2f, 5, c); }},
       {"bed", Bed},
-      {"nightstand",
-       [](const Craft& c) {
-         return DrawCupboard({0.62f, 0.64f, 0.52f, 1, c.modern ? 1 : 2}, c);
-       }},
+      {"nightstand", Nightstand},
       {"dresser", Dresser},
       {"wardrobe", Wardrobe},
       {"sofa", [](const Craft& c) { return Seat(2.8f, 3, c).Moved({}, 0, 1.12f); }},

@@ -23,6 +23,7 @@ struct Cupboard {
 Shape DrawCupboard(const Cupboard& cupboard, const Craft& craft);
 void AddBack(Shape& cupboard, const Vector3& low, const Vector3& high);  // of boards
 Shape Dresser(const Craft& craft);
+Shape Nightstand(const Craft& craft);
 Shape Wardrobe(const Craft& craft);
 
 // ---- tables and chairs
@@ -63,7 +64,8 @@ void PileBooks(Shape& shape, const Vector3& at);
 
 // ---- finishes
 
-Shape Smooth(Shape shape);  // soft boxes lose their edges
+Shape Smooth(Shape shape);              // soft boxes lose their edges
+Shape Upholstered(const Shape& piece);  // the same, with finer threads than those of rugs
 // Mirrors windows, as china does: all of it, or just what is of brass and steel.
 Shape Glazed(Shape shape);
 Shape Polished(const Shape& shape);

@@ -20,7 +20,7 @@ void Turn(Shape& shape, std::string_view color, const Vector3& foot, const Outli
 }
 
 // What the light comes through, from its lower rim.
-void LampShade(Shape& lamp, Lamp kind, float low, float wide, float high) {
+void AddShade(Shape& lamp, Lamp kind, float low, float wide, float high) {
   const Vector3 foot{0, low, 0};
   auto Outlined = [&](std::string_view color, Outline outline, int sides = 24) {
     for (Vector2& at : outline) at = {at.x * wide, at.y * high};
@@ -32,21 +32,23 @@ void LampShade(Shape& lamp, Lamp kind, float low, float wide, float high) {
       Turn(lamp, kLampGlow, foot + Vector3{0, high * top, 0}, {{wide * above - 0.005f, 0}, {0, 0.01f}}, 18);
   };
   switch (kind) {
-    case Lamp::Lantern: {  // of paper, in a frame
-      const float half = wide * 0.72f, top = high * 1.35f;
-      Shape paper;
-      paper.Of(kLampGlow).Box(foot - Vector3{half, 0, half}, foot + Vector3{half, top, half});
-      for (Vertex& corner : paper.parts[0].corners) corner.normal = corner.normal * 0.2f + Vector3::Up();
-      lamp.Add(paper);
-      for (const float x : {-half, half})
-        for (const float z : {-half, half})
-          lamp.Of(kOak).Box(foot + Vector3{x - 0.014f, -0.01f, z - 0.014f},
-                            foot + Vector3{x + 0.014f, top + 0.01f, z + 0.014f});
-      for (const float y : {0.f, 0.5f * top, top})
-        lamp.Box(foot + Vector3{-half - 0.012f, y - 0.012f, -half - 0.012f},
-                 foot + Vector3{half + 0.012f, y + 0.012f, half + 0.012f});
-      return lamp.Of(kTint).SoftBox(foot + Vector3{-half - 0.03f, top, -half - 0.03f},
-                                    foot + Vector3{half + 0.03f, top + 0.03f, half + 0.03f}, 0.01f);
+    case Lamp::Lantern: {  // of paper over thin hoops
+      constexpr int hoops = 6;
+      const float top = high * 1.35f;
+      Outline paper;
+      for (int i = 0; i <= 2 * hoops; ++i) {
+        const float up = float(i) / (2 * hoops),
+                    round = std::sqrt(1 - std::pow(std::abs(2 * up - 1), 2.6f) * 0.72f);
+        paper.emplace_back(wide * round * (i % 2 ? 1.02f : 0.95f), top * up);
+      }
+      Turn(lamp, kLampGlow, foot, paper);
+      for (const float up : {0.3f, 0.7f})
+        Turn(lamp, kTint, foot + Vector3{0, top * up - 0.02f, 0},
+             {{wide * 0.97f, 0}, {wide * 1.04f, 0.01f}, {wide * 1.04f, 0.03f}, {wide * 0.97f, 0.04f}});
+      for (const float y : {0.f, top})
+        Turn(lamp, kOak, foot + Vector3{0, y - 0.015f, 0},
+             {{0, 0}, {wide * 0.58f, 0}, {wide * 0.58f, 0.03f}, {0, 0.03f}});
+      return;
     }
     case Lamp::Globe:
       lamp.Of(kLampGlow).Ball(foot + Vector3{0, high * 0.62f, 0}, Vector3::One() * (wide * 0.95f), 20);
@@ -76,7 +78,12 @@ void LampShade(Shape& lamp, Lamp kind, float low, float wide, float high) {
           {{wide * 0.85f, 0}, {wide * 0.4f, high * 0.3f}, {wide * 0.16f, high * 0.4f}, {0, high * 0.42f}});
     case Lamp::Mica: {  // of four panes
       Shape shade;
-      shade.Of(kTint).Lathe({}, Outline{{wide * 1.5f, 0}, {wide * 0.5f, high * 0.86f}, {wide * 0.5f, high}},
+      shade.Of(kTint).Lathe({},
+                            Outline{{wide * 1.5f, 0},
+                                    {wide * 1.17f, high * 0.28f},
+                                    {wide * 0.83f, high * 0.57f},
+                                    {wide * 0.5f, high * 0.86f},
+                                    {wide * 0.5f, high}},
                             4);
       shade.Of(kOak).Lathe({0, -0.02f, 0},
                            Outline{{wide * 1.5f, 0}, {wide * 1.54f, 0.012f}, {wide * 1.5f, 0.04f}}, 4);
@@ -97,12 +104,31 @@ void LampShade(Shape& lamp, Lamp kind, float low, float wide, float high) {
       return Light(1, 0.3f, 0.78f);
     default: {
       const float top = kind == Lamp::Tripod || kind == Lamp::Urn || kind == Lamp::Stones ? 0.92f : 0.58f;
-      Outlined(kTint, {{1, 0}, {top, 1}});
+      Outlined(
+          kTint,
+          {{1, 0}, {engine::Lerp(1.f, top, 0.3f), 0.3f}, {engine::Lerp(1.f, top, 0.65f), 0.65f}, {top, 1}});
       if (kind == Lamp::Jug || kind == Lamp::Lighthouse)
         Outlined(kCream, {{1.01f, 0}, {1.04f, 0.06f}, {0.97f, 0.14f}});
       Light(1, top, 0.94f);
     }
   }
+}
+
+// Cloth and glass are brightest around the bulb.
+void LampShade(Shape& lamp, Lamp kind, float low, float wide, float high) {
+  constexpr Color lit{1.34f, 1.27f, 1.12f, 1}, edge{0.9f, 0.87f, 0.86f, 1};
+  constexpr float bulb = 0.34f, reach = 0.62f;
+  Shape shade;
+  AddShade(shade, kind, low, wide, high);
+  const bool isMetal = kind == Lamp::Dome || kind == Lamp::Storm;
+  for (Part& part : shade.parts)
+    for (Vertex& corner : part.corners) {
+      if (part.material != kTint || isMetal) break;
+      corner.normal = (corner.normal + Vector3::Up() * 0.4f).Normalized();
+      const float away = std::min(std::abs((corner.position.y - low) / high - bulb) / reach, 1.f);
+      corner.color = engine::Lerp(lit, edge, away * away * (3 - 2 * away));
+    }
+  lamp.Add(shade);
 }
 
 // What it stands on, some 0.23 high.

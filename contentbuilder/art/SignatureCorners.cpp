@@ -68,6 +68,28 @@ Shape Bamboo() {
   return pot;
 }
 
+// Of stone; the water comes through a cane, and one sees the lamp beside it.
+Shape WaterBowl() {
+  constexpr std::string_view cane = "#8DB858", joint = "#C6DD8E", moss = "#7DB652";
+  Shape bowl, stone;
+  Turn(stone, "#B9B4AA", {},
+       {{0.26f, 0}, {0.36f, 0.1f}, {0.38f, 0.26f}, {0.34f, 0.36f}, {0.28f, 0.37f}, {0.25f, 0.31f}}, 20);
+  Turn(stone, "#7CCFE0", {0, 0.315f, 0}, {{0.27f, 0}, {0, 0.002f}}, 20);
+  Turn(stone, "#C9F0F5", {0.04f, 0.32f, 0.04f}, {{0.11f, 0}, {0, 0.002f}}, 14);
+  bowl.Add(Smooth(stone));
+  Tube(bowl.Of(cane), {{-0.24f, 0, -0.3f}, {-0.24f, 0.68f, -0.3f}}, {0.045f}, 8);
+  Tube(bowl, {{-0.3f, 0.66f, -0.36f}, {0.02f, 0.5f, 0.02f}}, {0.038f}, 8);
+  for (const float y : {0.2f, 0.45f})
+    Tube(bowl.Of(joint), {{-0.24f, y, -0.3f}, {-0.24f, y + 0.03f, -0.3f}}, {0.052f}, 8);
+  for (const auto& [x, z, size, color] : {std::tuple{0.34f, 0.24f, 0.1f, moss},
+                                          {-0.36f, 0.2f, 0.12f, moss},
+                                          {0.4f, -0.02f, 0.07f, std::string_view("#D9D2C4")},
+                                          {-0.2f, 0.38f, 0.065f, std::string_view("#D9D2C4")}})
+    bowl.Of(color).Ball({x, size * 0.5f, z}, {size, size * 0.75f, size}, 10);
+  FootShade(bowl, {}, 1, 0.9f);
+  return bowl;
+}
+
 Shape Lifebelt() {
   const clay::Solid ring = clay::Ring({}, 0.74f, 0.24f);
   clay::Model belt;
@@ -177,11 +199,20 @@ Shape HangingChair() {
                                      {0.44f, 0.42f, 0.54f}));
   chair.Of(kTeal).Ball({0, 0.67f, 0.04f}, {0.29f, 0.1f, 0.25f}, 12);
   Lay(chair, kCoral, {0.38f, 0.34f, 0.13f}, {0, 0.9f, -0.06f}, {-16, 0, 6}, 0.05f);
-  Rod(chair, kOak,
-      {{0, 0.05f, -0.44f}, {0, 1.3f, -0.5f}, {0, 1.68f, -0.42f}, {0, 1.86f, -0.2f}, {0, 1.86f, 0}}, 0.055f);
-  chair.Of(kOak).Beam({0, 1.48f, 0}, {0, 1.86f, 0}, 0.025f, 0.025f);
-  Turn(chair, kOak, {0, 0, -0.1f}, {{0.4f, 0}, {0.4f, 0.05f}, {0, 0.06f}}, 20);
-  FootShade(chair, {}, 1, 1);
+  // From a bow of bent wood, which one sees on both sides of it.
+  constexpr float wide = 0.66f, high = 1.98f;
+  constexpr int bends = 20;
+  std::vector<Vector3> bow;
+  for (int step = 0; step <= bends; ++step) {
+    const float angle = 3.1416f * float(step) / bends, up = std::sin(angle);
+    bow.push_back({-wide * std::cos(angle) * (1 - 0.12f * (1 - up)),
+                   0.05f + (high - 0.05f) * std::pow(up, 0.7f), -0.12f});
+  }
+  Tube(chair.Of(kOak), bow, {0.05f});
+  for (const float side : {-0.58f, 0.58f}) Tube(chair, {{side, 0.05f, -0.46f}, {side, 0.05f, 0.3f}}, {0.05f});
+  chair.Of("#F3DFB8").Beam({0, 1.46f, 0}, {0, high - 0.02f, -0.12f}, 0.05f, 0.05f);
+  chair.Of(kGold).Ball({0, high - 0.06f, -0.11f}, {0.06f, 0.06f, 0.06f}, 10);
+  FootShade(chair, {}, 1.2f, 1);
   return chair;
 }
 

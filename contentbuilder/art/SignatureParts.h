@@ -79,6 +79,7 @@ Shape ShipModel();
 
 Shape Harp();
 Shape Bamboo();
+Shape WaterBowl();
 Shape Surfboards();
 Shape BeachBasket();
 Shape LemonTree();

@@ -262,7 +262,7 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
               for (float x : {0.42f, 0.6f}) AddCup(things, {x, 0, 0.14f}, "#7FA08C");
               return things;
             },
-        .corner = Bamboo,
+        .corner = WaterBowl,
         .pot = Bamboo,
         .nook = TeaOnMats,
         .pet = SandGarden,

@@ -285,7 +285,7 @@ void AddItemObjects(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items)
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 106",
+                       .version = "item 108",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
@@ -296,7 +296,7 @@ void AddSignatures(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles) {
     for (std::string_view kind : kSignatures)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = kind}.ObjectName(style),
-                         .version = "signature 47",
+                         .version = "signature 49",
                          .rows = {"styles/" + style.skill},
                          .make = [&style, kind](const Made&) {
                            return WritePrefab(SignatureObject(kind, style), kBundle);
@@ -325,7 +325,7 @@ void AddSets(const Lists& lists, Recipes& recipes) {
   auto AddFurnished = [&](const SetOrder& order) {
     recipes.push_back(
         {.name = kBundle + "/" + order.name,
-         .version = "staging 225",
+         .version = "staging 226",
          .settings = models,
          .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
          .make = [=, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});

@@ -267,7 +267,7 @@ Shape Chair(const Craft& craft) {
   } else {
     AddBackrest(chair, {half, seat - 0.04f, 1.18f, -half, 0.07f}, craft);
   }
-  return Smooth(chair);
+  return Upholstered(chair);
 }
 
 Shape SmallChair(const Craft& craft) {
@@ -302,7 +302,7 @@ Shape Stools(const Craft& craft) {
       stool.SoftBox({-0.2f, 0.86f, -0.2f}, {0.2f, 1.06f, -0.14f}, 0.03f);
       stool.Of(kOak).Box({-0.03f, 0.7f, -0.19f}, {0.03f, 0.9f, -0.16f});
     }
-    stools.Add(Smooth(stool), {at, 0, 0});
+    stools.Add(Upholstered(stool), {at, 0, 0});
   }
   return stools;
 }

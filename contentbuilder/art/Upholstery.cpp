@@ -1,6 +1,7 @@
 #include "contentbuilder/art/Upholstery.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 
 #include "contentbuilder/art/Building.h"
@@ -129,17 +130,22 @@ void LayPillow(Shape& shape, std::string_view color, const Vector3& size, const 
   shape.Add(pillow, at, turn);
 }
 
+// The colour of a patch of cloth, which is so far across and along it.
+using Patches = std::string_view (*)(int across, int along);
+
 // Something soft that lies across a bed and hangs down at both sides.
 struct Cover {
   float half, back, front;  // of the bed, and from where to where along it
   float above = 0;          // other covers
   float puff = 0;           // between its seams
   bool hangsOverFoot = false;
+  Patches patches = nullptr;  // instead of one colour
 };
 
 void LayCover(Shape& shape, std::string_view color, const Cover& cover) {
   constexpr float top = 0.7f, hem = 0.34f, reach = 0.075f, round = 0.1f, fold = 0.028f;
-  constexpr int across = 12, beside = 3, quilt = 3;  // steps on the bed, down from it, and between seams
+  constexpr int across = 12, beside = 3, quilt = 4;  // steps on the bed, down from it, and between seams
+  constexpr std::array<float, quilt> full = {0, 0.74f, 1, 0.74f};
   const int along = std::max(1, int((cover.front - cover.back) / 0.145f));
   auto At = [&](int column, int row) {
     const float z = engine::Lerp(cover.back, cover.front, float(row) / float(along));
@@ -148,7 +154,7 @@ void LayCover(Shape& shape, std::string_view color, const Cover& cover) {
     Vector3 at{0, top + cover.above, z};
     if (aside <= 0) {
       at.x = (2 * float(column - beside) / across - 1) * (cover.half - round + reach);
-      if ((column - beside) % quilt && row % quilt) at.y += cover.puff;
+      at.y += cover.puff * full[size_t(column - beside) % quilt] * full[size_t(row) % quilt];
     } else {
       const float down = float(aside) / beside, turn = std::min(down * 2, 1.f) * 1.5708f;
       at.x = side * (cover.half - round + reach + round * std::sin(turn) + cover.above / 3 +
@@ -165,6 +171,7 @@ void LayCover(Shape& shape, std::string_view color, const Cover& cover) {
   for (int column = 0; column < across + 2 * beside; ++column)
     for (int row = 0; row < along; ++row) {
       const Vector3 a = At(column, row), c = At(column + 1, row + 1);
+      if (cover.patches) shape.Of(cover.patches(column - beside, row));
       FaceToward(
           shape, {a, At(column + 1, row), c, At(column, row + 1)},
           Vector3{((a + c) / 2 - middle).x, 0.8f, row + 1 == along && cover.hangsOverFoot ? 2.f : 0.f});
@@ -302,6 +309,15 @@ void AddBlanket(Shape& sofa, float half, const SeatShape& size) {
 
 }  // namespace
 
+Shape Upholstered(const Shape& piece) {
+  constexpr float finer = 1.7f;
+  Shape smooth = Smooth(piece);
+  for (Part& part : smooth.parts)
+    for (Vertex& corner : part.corners)
+      if (part.material == kTint) corner.uv = corner.uv * finer;
+  return smooth;
+}
+
 Shape Seat(float width, int places, const Craft& craft) {
   const SeatShape size = ShapeOf(craft.seat);
   const float half = width / 2, deep = 0.55f, room = 2 * (half - size.arm) / float(places);
@@ -334,7 +350,7 @@ Shape Seat(float width, int places, const Craft& craft) {
     AddPillows(seat, half - size.arm - 0.25f, craft.crest != Craft::Crest::Flat);
   if (places > 1 && craft.seat == Craft::Seat::Soft && craft.crest == Craft::Crest::Flat)
     AddBlanket(seat, half, size);
-  return Smooth(seat);
+  return Upholstered(seat);
 }
 
 void AddPad(Shape& shape, std::string_view color, std::string_view piping, const Vector3& min,
@@ -347,38 +363,142 @@ void AddPad(Shape& shape, std::string_view color, std::string_view piping, const
   shape.Add(Smooth(pad));
 }
 
+namespace {
+
+constexpr float kBedHalf = 1.05f, kBedHead = -1.32f, kBedFoot = 1.3f;
+
+// What a style covers its beds with.
+Patches CoverOf(Craft::Crest crest) {
+  constexpr int across = 12;                                                           // as many patches
+  static constexpr auto Pair = [](int x) { return std::min(x + 1, across - x) / 2; };  // from both sides
+  switch (crest) {
+    case Craft::Crest::Shell:  // as sails and deck chairs have them
+      return [](int x, int) { return Pair(x) % 2 ? kCream : kTint; };
+    case Craft::Crest::Wings:
+      return [](int x, int) { return x == 2 || x == 9 ? kCoral : x == 3 || x == 8 ? kYellow : kTint; };
+    case Craft::Crest::Gable:  // sewn from old dresses
+      return [](int x, int z) {
+        constexpr std::array<std::string_view, 4> cloth = {kTint, kCoral, kCream, kTeal};
+        return cloth[size_t((x + 4) / 2 + 3 * (z / 2)) % cloth.size()];
+      };
+    case Craft::Crest::Logs:
+      return [](int x, int z) { return (x + 4) / 2 % 2 && z / 2 % 2 ? kCream : kTint; };
+    case Craft::Crest::Torii:
+      return [](int x, int) { return x > 3 && x < 8 ? (x == 4 || x == 7 ? kCream : kCoral) : kTint; };
+    case Craft::Crest::Round:  // half in another colour
+      return [](int, int z) { return z > 6 ? kTeal : z == 6 ? kCream : kTint; };
+    default:
+      return nullptr;
+  }
+}
+
+// Across the foot, with fringes.
+void AddThrow(Shape& bed) {
+  constexpr float from = 0.46f, to = 1.02f, edge = 0.09f;
+  LayCover(bed, kCoral, {kBedHalf, from, to, 0.118f});
+  for (float line : {from + edge, to - 2 * edge})
+    LayCover(bed, kYellow, {kBedHalf, line, line + edge, 0.126f});
+  for (float side : {-1.f, 1.f})
+    for (float z = from + 0.03f; z < to; z += 0.14f)
+      bed.Of(kCream).Box({side * (kBedHalf + 0.11f) - 0.012f, 0.24f, z},
+                         {side * (kBedHalf + 0.11f) + 0.012f, 0.35f, z + 0.04f});
+}
+
+void AddBedPillows(Shape& bed, const Craft& craft) {
+  for (float side : {-0.52f, 0.52f}) {
+    LayPillow(bed, kLinen, {0.98f, 0.66f, 0.36f}, {side, 0.88f, kBedHead + 0.3f}, {-30, 0, 0});
+    LayPillow(bed, kTint, {0.8f, 0.54f, 0.32f}, {side * 0.96f, 0.88f, kBedHead + 0.52f}, {-38, side * 8, 0},
+              true);
+  }
+  if (!craft.modern) {
+    LayPillow(bed, kCoral, {0.52f, 0.44f, 0.28f}, {0.04f, 0.9f, kBedHead + 0.72f}, {-44, 6, 4}, true);
+    return;
+  }
+  Shape roll;  // as long as both
+  roll.Of(kCoral).Lathe(
+      {0, -0.55f, 0}, {{0, 0}, {0.1f, 0.01f}, {0.13f, 0.05f}, {0.13f, 1.05f}, {0.1f, 1.09f}, {0, 1.1f}}, 12);
+  bed.Add(roll, {0, 0.92f, kBedHead + 0.78f}, {0, 0, 90});
+}
+
+// Four slender posts carry a frame with a cloth around it; curtains are tied to those at the head.
+void AddCanopy(Shape& bed) {
+  constexpr float x = kBedHalf + 0.08f, back = kBedHead + 0.04f, front = kBedFoot - 0.02f, high = 2.1f,
+                  falls = 0.27f, out = 0.04f;
+  for (const float side : {-x, x})
+    for (const float z : {back, front}) {
+      bed.Of(kOak).Lathe({side, 0, z},
+                         {{0.075f, 0}, {0.06f, 0.7f}, {0.09f, 0.78f}, {0.055f, 0.88f}, {0.05f, high}}, 8);
+      bed.Of(kBrass).Ball({side, high + 0.08f, z}, {0.085f, 0.095f, 0.085f}, 8);
+    }
+  for (const float side : {-x, x}) {
+    bed.Of(kOak).Beam({side, high, back}, {side, high, front}, 0.085f, 0.085f);
+    bed.Of(kCream).Lathe({side * 0.97f, 0.5f, back + 0.1f},
+                         {{0.15f, 0}, {0.1f, 0.3f}, {0.055f, 0.5f}, {0.1f, 0.8f}, {0.14f, high - 0.5f}}, 8);
+    bed.Of(kCoral).Lathe({side * 0.97f, 0.97f, back + 0.1f}, {{0.066f, 0}, {0.07f, 0.06f}}, 8);
+  }
+  for (const float z : {back, front}) bed.Of(kOak).Beam({-x, high, z}, {x, high, z}, 0.085f, 0.085f);
+  // In scallops, seen from both sides.
+  auto Hang = [&](const Vector3& from, const Vector3& to, int scallops) {
+    const Vector3 step = (to - from) / float(scallops), away = Vector3::Up().Cross(step).Normalized();
+    for (int i = 0; i < scallops; ++i) {
+      const Vector3 start = from + step * float(i);
+      std::vector<Vector3> cloth{start, start + step};
+      for (int bend = 0; bend <= 4; ++bend)
+        cloth.push_back(start + step * (1 - float(bend) / 4) -
+                        Vector3{0, falls * (0.55f + 0.45f * std::sin(0.7854f * float(bend))), 0});
+      for (const float face : {-1.f, 1.f}) {
+        std::vector<Vector3> side;
+        for (const Vector3& corner : cloth) side.push_back(corner + away * (face * 0.008f));
+        FaceToward(bed.Of(i % 2 ? kCream : kTint), side, away * face);
+      }
+    }
+  };
+  for (const float side : {-1.f, 1.f})
+    Hang({side * (x + out), high, back}, {side * (x + out), high, front}, 5);
+  Hang({-x, high, front + out}, {x, high, front + out}, 5);
+}
+
+// The outline of a house around whoever sleeps there.
+void AddHouseFrame(Shape& bed) {
+  constexpr float x = kBedHalf + 0.1f, back = kBedHead + 0.04f, front = kBedFoot, eave = 1.5f, ridge = 2.1f,
+                  thick = 0.115f;
+  bed.Of(kOak);
+  for (const float z : {back, front})
+    for (const float side : {-x, x}) {
+      bed.Box({side - thick / 2, 0, z - thick / 2}, {side + thick / 2, eave, z + thick / 2});
+      bed.Beam({side * 1.06f, eave - 0.04f, z}, {0, ridge, z}, thick, thick);
+    }
+  for (const float side : {-x, x}) bed.Beam({side, eave, back}, {side, eave, front}, thick, thick);
+  bed.Beam({0, ridge, back - 0.05f}, {0, ridge, front + 0.05f}, thick, thick);
+}
+
+}  // namespace
+
 Shape Bed(const Craft& craft) {
-  constexpr float half = 1.05f, head = -1.32f, foot = 1.3f;
+  constexpr float half = kBedHalf, head = kBedHead, foot = kBedFoot;
+  const bool isCanopy = craft.crest == Craft::Crest::Swan, isHouse = craft.crest == Craft::Crest::Gable;
   Shape bed;
   // One knows the style by what rises above the pillows, and still sees the window.
-  AddBackrest(bed, {half + 0.12f, 0.12f, 1.5f, head - 0.01f, 0.1f}, craft);
+  AddBackrest(bed, {half + 0.12f, 0.12f, isHouse ? 1.2f : 1.5f, head - 0.01f, 0.1f}, craft);
+  if (isCanopy) AddCanopy(bed);
+  if (isHouse) AddHouseFrame(bed);
   if (craft.seat == Craft::Seat::Platform) {
     bed.Of(kOak).SoftBox({-half - 0.2f, 0.12f, head}, {half + 0.2f, 0.3f, foot + 0.05f}, 0.03f);
     bed.Box({-half + 0.1f, 0, head + 0.1f}, {half - 0.1f, 0.14f, foot - 0.15f});
   } else {
-    Legs(bed, craft.legs, half - 0.06f, foot - 0.1f, 0.2f, 0.14f);
+    if (!isCanopy && !isHouse) Legs(bed, craft.legs, half - 0.06f, foot - 0.1f, 0.2f, 0.14f);
     bed.Of(kOak).SoftBox({-half - 0.04f, 0.18f, head + 0.05f}, {half + 0.04f, 0.38f, foot}, 0.03f);
   }
-  if (!craft.modern || craft.legs == Craft::Legs::Steel)
+  if ((!craft.modern || craft.legs == Craft::Legs::Steel) && !isHouse)
     AddBackrest(bed, {half + 0.1f, 0.18f, 0.74f, foot - 0.05f, 0.08f, false}, craft);
   bed.Of(kCream).SoftBox({-half + 0.01f, 0.32f, head + 0.1f}, {half - 0.01f, 0.62f, foot - 0.2f}, 0.07f);
-  LayCover(bed, kTint, {half, -0.52f, foot - 0.04f, 0, 0.11f, true});
+  const Patches patches = CoverOf(craft.crest);
+  LayCover(bed, kTint, {half, -0.52f, foot - 0.04f, 0, 0.11f, true, patches});
   // Turned back below the pillows, and a throw across the foot.
   Cushion(bed, kLinen, {-half - 0.06f, 0.42f, -0.76f}, {half + 0.06f, 0.8f, -0.42f}, 0.12f);
-  constexpr float from = 0.46f, to = 1.02f, edge = 0.09f;
-  LayCover(bed, kCoral, {half, from, to, 0.118f});
-  for (float line : {from + edge, to - 2 * edge}) LayCover(bed, kYellow, {half, line, line + edge, 0.126f});
-  for (float side : {-1.f, 1.f})
-    for (float z = from + 0.03f; z < to; z += 0.14f)
-      bed.Of(kCream).Box({side * (half + 0.11f) - 0.012f, 0.24f, z},
-                         {side * (half + 0.11f) + 0.012f, 0.35f, z + 0.04f});
-  for (float side : {-0.52f, 0.52f}) {
-    LayPillow(bed, kLinen, {0.98f, 0.66f, 0.36f}, {side, 0.88f, head + 0.3f}, {-30, 0, 0});
-    LayPillow(bed, kTint, {0.8f, 0.54f, 0.32f}, {side * 0.96f, 0.88f, head + 0.52f}, {-38, side * 8, 0},
-              true);
-  }
-  LayPillow(bed, kCoral, {0.52f, 0.44f, 0.28f}, {0.04f, 0.9f, head + 0.72f}, {-44, 6, 4}, true);
-  return Smooth(bed);
+  if (!patches) AddThrow(bed);
+  AddBedPillows(bed, craft);
+  return Upholstered(bed);
 }
 
 }  // namespace content
