@@ -649,8 +649,42 @@ Shape Nightstand(const Craft& craft) {
   return Smooth(stand);
 }
 
+namespace {
+
+// Clothes hang between pipes, beside drawers.
+Shape OpenWardrobe(const Craft& craft) {
+  constexpr float half = 0.64f, deep = 0.3f, high = 2.08f, rail = 1.86f, middle = -0.08f;
+  Shape frame, clothes;
+  for (const float x : {-half, half}) {
+    for (const float z : {-deep, deep}) Tube(frame.Of(kGunmetal), {{x, 0, z}, {x, high, z}}, {0.036f});
+    Tube(frame, {{x, 0.2f, -deep}, {x, 0.2f, deep}}, {0.028f});
+  }
+  Tube(frame, {{-half, rail, 0}, {half, rail, 0}}, {0.026f});
+  for (const float y : {0.24f, high})
+    frame.Of(kTint).SoftBox({-half - 0.05f, y - 0.06f, -deep - 0.05f}, {half + 0.05f, y, deep + 0.05f},
+                            0.02f);
+  Shape wardrobe = Smooth(frame);
+  wardrobe.Add(DrawCupboard({0.54f, 0.86f, 0.54f, 1, 3}, craft), {-half + 0.31f, 0.24f, 0});
+  constexpr std::array<std::string_view, 6> colors = {kCoral, kCream, kTeal, kYellow, kTeal, kCream};
+  for (size_t i = 0; i < colors.size(); ++i) {
+    const float x = middle + 0.1f + 0.105f * float(i), length = 1.05f + 0.12f * float(i * 2 % 3);
+    clothes.Of(colors[i]).SoftBox({x - 0.046f, rail - 0.07f - length, -0.24f},
+                                  {x + 0.046f, rail - 0.07f, 0.24f}, 0.04f);
+    Tube(clothes.Of(kGunmetal), {{x, rail - 0.09f, 0}, {x, rail + 0.02f, 0}}, {0.012f}, 4);
+  }
+  clothes.Of(kCream).SoftBox({-half + 0.1f, 1.1f, -0.2f}, {-half + 0.5f, 1.2f, 0.2f}, 0.04f);
+  clothes.Of(kCoral).SoftBox({-half + 0.12f, 1.2f, -0.19f}, {-half + 0.48f, 1.29f, 0.19f}, 0.04f);
+  Lay(clothes, kYellow, {0.5f, 0.22f, 0.4f}, {-0.3f, high + 0.11f, 0}, {0, 5, 0}, 0.03f);
+  Lay(clothes, kCream, {0.42f, 0.18f, 0.36f}, {0.3f, high + 0.09f, 0}, {0, -8, 0}, 0.03f);
+  wardrobe.Add(Smooth(clothes));
+  return wardrobe;
+}
+
+}  // namespace
+
 Shape Wardrobe(const Craft& craft) {
   constexpr float width = 1.3f, height = 2.2f;
+  if (craft.crest == Craft::Crest::Pipes) return OpenWardrobe(craft);
   Shape wardrobe = DrawCupboard({width, height, 0.7f, 2, 1}, craft);
   if (AddCrown(wardrobe, width / 2, height, -0.35f, 0.35f, craft)) return Smooth(wardrobe);
   Shape boxes;

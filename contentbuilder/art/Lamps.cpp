@@ -33,21 +33,22 @@ void AddShade(Shape& lamp, Lamp kind, float low, float wide, float high) {
   };
   switch (kind) {
     case Lamp::Lantern: {  // of paper over thin hoops
-      constexpr int hoops = 6;
+      constexpr int rings = 12, hoops = 5;
       const float top = high * 1.35f;
+      auto Around = [&](float up) {
+        return wide * std::sqrt(1 - 0.7f * std::pow(std::abs(2 * up - 1), 2.4f));
+      };
       Outline paper;
-      for (int i = 0; i <= 2 * hoops; ++i) {
-        const float up = float(i) / (2 * hoops),
-                    round = std::sqrt(1 - std::pow(std::abs(2 * up - 1), 2.6f) * 0.72f);
-        paper.emplace_back(wide * round * (i % 2 ? 1.02f : 0.95f), top * up);
-      }
+      for (int i = 0; i <= rings; ++i) paper.emplace_back(Around(float(i) / rings), top * float(i) / rings);
       Turn(lamp, kLampGlow, foot, paper);
-      for (const float up : {0.3f, 0.7f})
-        Turn(lamp, kTint, foot + Vector3{0, top * up - 0.02f, 0},
-             {{wide * 0.97f, 0}, {wide * 1.04f, 0.01f}, {wide * 1.04f, 0.03f}, {wide * 0.97f, 0.04f}});
-      for (const float y : {0.f, top})
-        Turn(lamp, kOak, foot + Vector3{0, y - 0.015f, 0},
-             {{0, 0}, {wide * 0.58f, 0}, {wide * 0.58f, 0.03f}, {0, 0.03f}});
+      for (int i = 1; i <= hoops; ++i) {
+        const float up = float(i) / (hoops + 1), out = Around(up), thin = 0.018f * wide;
+        Turn(lamp, kOak, foot + Vector3{0, top * up, 0},
+             {{out - thin, -thin}, {out + thin, 0}, {out - thin, thin}});
+      }
+      const float rim = Around(0) * 1.06f, thick = 0.16f * wide;
+      for (const float y : {-thick / 2, top - thick / 2})
+        Turn(lamp, kTint, foot + Vector3{0, y, 0}, {{0, 0}, {rim, 0}, {rim, thick}, {0, thick}});
       return;
     }
     case Lamp::Globe:

@@ -387,6 +387,18 @@ Patches CoverOf(Craft::Crest crest) {
       return [](int x, int) { return x > 3 && x < 8 ? (x == 4 || x == 7 ? kCream : kCoral) : kTint; };
     case Craft::Crest::Round:  // half in another colour
       return [](int, int z) { return z > 6 ? kTeal : z == 6 ? kCream : kTint; };
+    case Craft::Crest::Flat:
+      return [](int, int z) { return z == 8 || z == 9 ? kCoral : z > 9 ? kCream : kTint; };
+    case Craft::Crest::Swan:  // with a broad pale rim
+      return [](int x, int z) {
+        return x < 1 || x > 10 || z > 10 ? kCream : x == 1 || x == 10 || z == 10 ? kCoral : kTint;
+      };
+    case Craft::Crest::Slats:
+      return [](int x, int z) { return Pair(x) == 2 || z / 2 == 4 ? kYellow : kTint; };
+    case Craft::Crest::Arches:
+      return [](int x, int) { return Pair(x) == 1 ? kCoral : x == 3 || x == 8 ? kYellow : kTint; };
+    case Craft::Crest::Wave:
+      return [](int, int z) { return z > 7 ? kCream : kTint; };
     default:
       return nullptr;
   }
