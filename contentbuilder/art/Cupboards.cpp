@@ -260,11 +260,11 @@ namespace {
 
 // Wood is deeper near the floor.
 void DarkenFoot(Shape& cupboard, float height) {
-  constexpr float dark = 0.9f;
+  constexpr float dark = 0.96f, bright = 1.08f;
   for (Part& part : cupboard.parts)
     for (Vertex& corner : part.corners) {
       if (part.material != kTint) break;
-      const float light = std::lerp(dark, 1.f, std::clamp(corner.position.y / height, 0.f, 1.f));
+      const float light = std::lerp(dark, bright, std::clamp(corner.position.y / height, 0.f, 1.f));
       corner.color = corner.color * Grey(light);
     }
 }
@@ -416,7 +416,7 @@ Shape DrawCupboard(const Cupboard& c, const Craft& craft) {
     AddTop(cupboard, {-half, high.y, low.z}, {half, c.height, high.z + 0.02f}, craft);
   }
   const float face = high.z + (isRound ? 0.035f : 0.006f);
-  cupboard.Of("#7A6450").Box({-half + in, foot + in, high.z - 0.01f}, {half - in, high.y - in, face});
+  cupboard.Of("#9C8064").Box({-half + in, foot + in, high.z - 0.01f}, {half - in, high.y - in, face});
   AddEnds(cupboard, low, high, craft.front);
   AddBack(cupboard, low, high);
   AddFronts(cupboard, c, craft, {-half + in, foot + in},

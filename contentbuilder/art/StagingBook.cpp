@@ -285,7 +285,7 @@ void AddItemObjects(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items)
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 108",
+                       .version = "item 109",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
@@ -303,7 +303,7 @@ void AddSignatures(const Lists& lists, Recipes& recipes) {
                          }});
     for (const HallPiece& piece : kHallPieces)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = piece.kind}.ObjectName(style),
-                         .version = "hall 5",
+                         .version = "hall 6",
                          .settings = models,
                          .rows = {"items", "styles/" + style.skill},
                          .make = [&, piece](const Made&) {
