@@ -117,7 +117,7 @@ void AddShade(Shape& lamp, Lamp kind, float low, float wide, float high) {
 
 // Cloth and glass are brightest around the bulb.
 void LampShade(Shape& lamp, Lamp kind, float low, float wide, float high) {
-  constexpr Color lit{1.34f, 1.27f, 1.12f, 1}, edge{0.9f, 0.87f, 0.86f, 1};
+  constexpr Color lit{1.26f, 1.18f, 1, 1}, edge{0.9f, 0.87f, 0.86f, 1};
   constexpr float bulb = 0.34f, reach = 0.62f;
   Shape shade;
   AddShade(shade, kind, low, wide, high);
@@ -232,6 +232,31 @@ Shape Glowing(Shape lamp) {
       if (corner.color == Color::Parse(kLampGlow).value())
         corner.normal = (corner.normal * 0.6f + Vector3::Up()).Normalized();
   return lamp;
+}
+
+Shape Shining(const Shape& lamp) {
+  constexpr Color bright{1, 0.85f, 0.64f, 1}, warm{0.96f, 0.6f, 0.34f, 1};
+  const Color glow = Color::Parse(kLampGlow).value();
+  Shape dark;
+  Part light{std::string(kShining), {}};
+  for (const Part& part : lamp.parts) {
+    Part rest{part.material, {}};
+    for (auto corner = part.corners.begin(); corner != part.corners.end(); corner += 3)
+      (corner->color == glow ? light : rest)
+          .corners.insert((corner->color == glow ? light : rest).corners.end(), corner, corner + 3);
+    if (!rest.corners.empty()) dark.parts.push_back(std::move(rest));
+  }
+  if (light.corners.empty()) return dark;
+  Bounds extent{light.corners[0].position, light.corners[0].position};
+  for (const Vertex& corner : light.corners) extent.Include(corner.position);
+  for (Vertex& corner : light.corners) {  // brightest in its middle
+    const float high = std::max(extent.Size().y, 0.01f),
+                away = 2 * std::abs(corner.position.y - extent.Center().y) / high;
+    corner.uv = PaletteUV(engine::Lerp(bright, warm, 0.75f * away * away));
+    corner.color = Color::White();
+  }
+  dark.parts.push_back(std::move(light));
+  return dark;
 }
 
 Shape FloorLamp(Craft::Lamp kind) {

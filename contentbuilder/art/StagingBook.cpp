@@ -12,6 +12,7 @@
 #include "contentbuilder/art/Furnishings.h"
 #include "contentbuilder/art/Items.h"
 #include "contentbuilder/art/Joinery.h"
+#include "contentbuilder/art/Lamps.h"
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/RoomDecor.h"
@@ -27,7 +28,10 @@ namespace {
 const std::string kBundle = "furniture-staging";
 
 std::string MeshName(const Item& item, const Style& style, std::string_view material) {
-  return ShapeName(item, style) + (material == kTint ? "" : material == kGlazed ? "_glazed" : "_fixed");
+  return ShapeName(item, style) + (material == kTint      ? ""
+                                   : material == kGlazed  ? "_glazed"
+                                   : material == kShining ? "_shining"
+                                                          : "_fixed");
 }
 
 // Rugs lie, pictures hang, and lamps stand on something.
@@ -84,8 +88,9 @@ Prefab ItemObject(const Item& item, const Style& style) {
     object.mesh = MeshName(item, style, kTint);
     object.materials = {style.Material(item.palette, 0)};
   }
-  for (const auto& [name, material, look] :
-       {std::tuple{"Fixed", kPlain, style.Accents()}, {"Glazed", kGlazed, style.GlazedAccents()}})
+  for (const auto& [name, material, look] : {std::tuple{"Fixed", kPlain, style.Accents()},
+                                             {"Glazed", kGlazed, style.GlazedAccents()},
+                                             {"Shining", kShining, std::string(kShining)}})
     if (shape.Find(material))
       object.Add(
           {.name = name, .layer = "Furniture", .mesh = MeshName(item, style, material), .materials = {look}});
@@ -285,7 +290,7 @@ void AddItemObjects(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items)
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 109",
+                       .version = "item 112",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
@@ -303,7 +308,7 @@ void AddSignatures(const Lists& lists, Recipes& recipes) {
                          }});
     for (const HallPiece& piece : kHallPieces)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = piece.kind}.ObjectName(style),
-                         .version = "hall 6",
+                         .version = "hall 9",
                          .settings = models,
                          .rows = {"items", "styles/" + style.skill},
                          .make = [&, piece](const Made&) {
