@@ -608,6 +608,40 @@ Shape Nightstand(const Craft& craft) {
         if (part.material == kTint) TurnGrain(part);
       return stand;
     }
+    case Craft::Crest::Slats: {  // for whoever reads half the night
+      constexpr float half = 0.3f, deep = 0.25f;
+      for (const float x : {-half + 0.04f, half - 0.04f})
+        for (const float z : {-deep + 0.04f, deep - 0.04f})
+          stand.Of(kTint).SoftBox({x - 0.04f, 0, z - 0.04f}, {x + 0.04f, high - 0.03f, z + 0.04f}, 0.012f);
+      stand.SoftBox({-half, 0.1f, -deep}, {half, 0.15f, deep}, 0.015f);
+      stand.SoftBox({-half, 0.4f, -deep}, {half, high - 0.04f, deep - 0.01f}, 0.015f);
+      stand.SoftBox({-half - 0.07f, high - 0.06f, -deep - 0.03f}, {half + 0.07f, high, deep + 0.06f}, 0.02f);
+      stand.Of(kTeal).SoftBox({-half + 0.09f, 0.43f, deep - 0.03f},
+                              {half - 0.09f, high - 0.08f, deep + 0.012f}, 0.015f);
+      stand.Of(kBrass).Ball({0, 0.49f, deep + 0.03f}, {0.035f, 0.035f, 0.03f}, 8);
+      constexpr std::array<std::string_view, 5> covers = {kCoral, kCream, kTeal, kYellow, kCoral};
+      for (size_t i = 0; i < covers.size(); ++i)
+        stand.Of(covers[i]).SoftBox({-0.2f + 0.08f * float(i), 0.15f, -0.14f},
+                                    {-0.128f + 0.08f * float(i), 0.33f + 0.025f * float(i % 3), 0.17f},
+                                    0.012f);
+      break;
+    }
+    case Craft::Crest::Arches: {  // a piece of an old column
+      Shape column;
+      column.Of(kCream).Lathe({}, {{0.2f, 0.1f}, {0.18f, 0.16f}, {0.17f, 0.44f}, {0.2f, 0.5f}}, 40);
+      for (Vertex& corner : column.parts[0].corners) {
+        Vector3& at = corner.position;
+        const float out = 1 + 0.07f * std::cos(10 * std::atan2(at.z, at.x));
+        at.x *= out, at.z *= out;
+      }
+      stand.Add(column);
+      stand.Of(kCream).SoftBox({-0.26f, 0, -0.26f}, {0.26f, 0.06f, 0.26f}, 0.02f);
+      Turn(kCream, {{0.25f, 0.05f}, {0.26f, 0.08f}, {0.21f, 0.12f}});
+      Turn(kCoral, {{0.19f, 0.48f}, {0.25f, 0.52f}, {0.25f, 0.56f}});
+      Turn(kTint,
+           {{0.25f, high - 0.08f}, {0.36f, high - 0.06f}, {0.38f, high - 0.03f}, {0.36f, high}, {0, high}});
+      break;
+    }
     case Craft::Crest::Fan: {  // of cane, like a drum
       Turn("#E3B777", {{wide * 0.9f, 0}, {wide, 0.05f}, {wide * 0.8f, high / 2}, {wide, high - 0.08f}});
       for (int i = 0; i < 12; ++i) {

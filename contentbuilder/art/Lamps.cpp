@@ -241,9 +241,10 @@ Shape Shining(const Shape& lamp) {
   Part light{std::string(kShining), {}};
   for (const Part& part : lamp.parts) {
     Part rest{part.material, {}};
-    for (auto corner = part.corners.begin(); corner != part.corners.end(); corner += 3)
-      (corner->color == glow ? light : rest)
-          .corners.insert((corner->color == glow ? light : rest).corners.end(), corner, corner + 3);
+    for (auto corner = part.corners.begin(); corner != part.corners.end(); corner += 3) {
+      std::vector<Vertex>& kept = (corner->color == glow ? light : rest).corners;
+      kept.insert(kept.end(), corner, corner + 3);
+    }
     if (!rest.corners.empty()) dark.parts.push_back(std::move(rest));
   }
   if (light.corners.empty()) return dark;

@@ -290,7 +290,7 @@ void AddItemObjects(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items)
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 112",
+                       .version = "item 113",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
@@ -308,7 +308,7 @@ void AddSignatures(const Lists& lists, Recipes& recipes) {
                          }});
     for (const HallPiece& piece : kHallPieces)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = piece.kind}.ObjectName(style),
-                         .version = "hall 9",
+                         .version = "hall 10",
                          .settings = models,
                          .rows = {"items", "styles/" + style.skill},
                          .make = [&, piece](const Made&) {
