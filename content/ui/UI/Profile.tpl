@@ -19,10 +19,10 @@
                 { "use": "UI/Kit/Image", "name": "Light", "anchor": [0.5, 0.6, 0.5, 0.6], "size": [640, 560], "sprite": "UI/Sprites/UI/glow", "color": "#FFF3D2", "keepsAspect": false },
                 { "use": "UI/Kit/Image", "name": "Below", "anchor": [0.5, 0.25, 0.5, 0.25], "at": [0, -34], "size": [260, 40], "sprite": "UI/Sprites/UI/glow", "color": "#4A372880", "keepsAspect": false },
                 { "use": "UI/Kit/Image", "name": "Easel", "anchor": [0.5, 0.25, 0.5, 0.25], "pivot": [0.5, 0], "at": [0, -52], "size": [384, 384], "sprite": "UI/Sprites/Things/look_easel" },
-                { "name": "Canvas", "rect": { "anchor": [0.5, 0.25, 0.5, 0.25], "at": [0, 177], "size": [288, 250] },
+                { "name": "Canvas", "rect": { "anchor": [0.5, 0.25, 0.5, 0.25], "at": [0, 171], "size": [288, 262] },
                   "components": [ "Mask" ],
                   "children": [
-                    { "use": "UI/AvatarLook", "name": "look", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -14], "size": [264, 264] },
+                    { "use": "UI/AvatarLook", "name": "look", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -16], "size": [276, 276] },
                     { "use": "UI/Kit/Image", "name": "noLook", "size": [170, 170], "sprite": "UI/Sprites/HUD/question" } ] },
                 { "use": "UI/Kit/Image", "name": "HatShade", "anchor": [0, 0.25, 0, 0.25], "at": [110, -58], "size": [190, 30], "sprite": "UI/Sprites/UI/glow", "color": "#4A372880", "keepsAspect": false },
                 { "use": "UI/Kit/Image", "name": "Hat", "anchor": [0, 0.25, 0, 0.25], "at": [104, -22], "size": [176, 176], "sprite": "UI/Sprites/Things/look_hat" },
