@@ -539,6 +539,47 @@ void AddHutch(Shape& dresser, float foot, const Craft& craft) {
   dresser.Add(Smooth(jar));
 }
 
+// Beside its records.
+void AddRecordPlayer(Shape& dresser, const Vector3& at) {
+  Shape player;
+  player.Of(kOak).SoftBox({-0.27f, 0, -0.2f}, {0.27f, 0.13f, 0.2f}, 0.03f);
+  player.Of(kCream).SoftBox({-0.25f, 0.12f, -0.18f}, {0.25f, 0.145f, 0.18f}, 0.01f);
+  player.Of("#3A3A44").Lathe({-0.05f, 0.145f, 0}, {{0.165f, 0}, {0.165f, 0.015f}, {0, 0.016f}}, 24);
+  player.Of(kCoral).Lathe({-0.05f, 0.162f, 0}, {{0.06f, 0}, {0, 0.002f}}, 16);
+  Tube(player.Of(kBrass),
+       {{0.19f, 0.15f, -0.13f}, {0.19f, 0.2f, -0.13f}, {0.17f, 0.2f, 0.03f}, {0.08f, 0.18f, 0.08f}},
+       {0.014f});
+  for (const float z : {0.06f, 0.13f}) player.Of(kCoral).Ball({0.2f, 0.155f, z}, {0.024f, 0.02f, 0.024f}, 8);
+  dresser.Add(Smooth(player), at);
+  for (const auto& [x, lean, sleeve, mark] : {std::tuple{-0.2f, -14.f, kTeal, kYellow},
+                                              {0.16f, -11.f, kCoral, kCream},
+                                              {0.5f, -14.f, kYellow, kCoral}}) {
+    Shape record;
+    record.Of(sleeve).SoftBox({-0.2f, 0, -0.012f}, {0.2f, 0.4f, 0.012f}, 0.008f);
+    record.Of(mark).Ball({0, 0.2f, 0.012f}, {0.12f, 0.12f, 0.006f}, 18);
+    dresser.Add(record, at + Vector3{x, 0, -0.2f}, {lean, 0, 0});
+  }
+}
+
+// In bloom, in a large vase.
+void AddBranches(Shape& dresser, const Vector3& at) {
+  Shape vase;
+  vase.Of(kCoral).Lathe(
+      {}, {{0.08f, 0}, {0.16f, 0.1f}, {0.17f, 0.2f}, {0.07f, 0.33f}, {0.085f, 0.37f}, {0.06f, 0.37f}}, 20);
+  dresser.Add(Smooth(vase), at);
+  for (const auto& [x, high, z] :
+       {Vector3{-0.34f, 0.86f, 0}, {-0.1f, 1.04f, -0.05f}, {0.2f, 0.92f, 0.03f}, {0.4f, 0.66f, 0}}) {
+    const Vector3 foot = at + Vector3{0, 0.34f, 0}, bend = at + Vector3{x * 0.35f, high * 0.68f, z},
+                  tip = at + Vector3{x, high, z};
+    Tube(dresser.Of("#7A5A44"), {foot, bend, tip}, {0.02f, 0.016f, 0.01f}, 5);
+    for (int i = 0; i < 5; ++i) {
+      const float share = 0.2f + 0.2f * float(i), side = i % 2 ? 0.035f : -0.035f;
+      dresser.Of(i % 2 ? "#F9D3D6" : "#FFF4EE")
+          .Ball(engine::Lerp(bend, tip, share) + Vector3{side, 0.02f, 0.02f}, {0.05f, 0.045f, 0.045f}, 8);
+    }
+  }
+}
+
 // A table between two small chests, below a mirror with two wings; its stool stands under it.
 Shape Vanity(const Craft& craft) {
   constexpr float half = 0.78f, high = 0.84f, deep = 0.31f;
@@ -573,7 +614,14 @@ Shape Dresser(const Craft& craft) {
     AddHutch(dresser, height, craft);
     return dresser;
   }
-  dresser.Add(Glazed(DresserMirror(craft)), {-0.22f, height, -0.2f}, {-6, 0, 0});
+  if (craft.crest == Craft::Crest::Wings) {
+    AddRecordPlayer(dresser, {-0.36f, height, 0.04f});
+    return dresser;
+  }
+  if (craft.crest == Craft::Crest::Wave)
+    AddBranches(dresser, {-0.26f, height, -0.02f});
+  else
+    dresser.Add(Glazed(DresserMirror(craft)), {-0.22f, height, -0.2f}, {-6, 0, 0});
   AddTrinkets(dresser, {0.46f, height, 0.02f}, craft);
   return dresser;
 }
