@@ -556,7 +556,7 @@ void AddRecordPlayer(Shape& dresser, const Vector3& at) {
                                               {0.5f, -14.f, kYellow, kCoral}}) {
     Shape record;
     record.Of(sleeve).SoftBox({-0.2f, 0, -0.012f}, {0.2f, 0.4f, 0.012f}, 0.008f);
-    record.Of(mark).Ball({0, 0.2f, 0.012f}, {0.12f, 0.12f, 0.006f}, 18);
+    record.Of(mark).Ball({0, 0.2f, 0.012f}, {0.12f, 0.12f, 0.006f}, 12);
     dresser.Add(record, at + Vector3{x, 0, -0.2f}, {lean, 0, 0});
   }
 }
@@ -565,7 +565,7 @@ void AddRecordPlayer(Shape& dresser, const Vector3& at) {
 void AddBranches(Shape& dresser, const Vector3& at) {
   Shape vase;
   vase.Of(kCoral).Lathe(
-      {}, {{0.08f, 0}, {0.16f, 0.1f}, {0.17f, 0.2f}, {0.07f, 0.33f}, {0.085f, 0.37f}, {0.06f, 0.37f}}, 20);
+      {}, {{0.08f, 0}, {0.16f, 0.1f}, {0.17f, 0.2f}, {0.07f, 0.33f}, {0.085f, 0.37f}, {0.06f, 0.37f}}, 14);
   dresser.Add(Smooth(vase), at);
   for (const auto& [x, high, z] :
        {Vector3{-0.34f, 0.86f, 0}, {-0.1f, 1.04f, -0.05f}, {0.2f, 0.92f, 0.03f}, {0.4f, 0.66f, 0}}) {
@@ -575,7 +575,7 @@ void AddBranches(Shape& dresser, const Vector3& at) {
     for (int i = 0; i < 5; ++i) {
       const float share = 0.2f + 0.2f * float(i), side = i % 2 ? 0.035f : -0.035f;
       dresser.Of(i % 2 ? "#F9D3D6" : "#FFF4EE")
-          .Ball(engine::Lerp(bend, tip, share) + Vector3{side, 0.02f, 0.02f}, {0.05f, 0.045f, 0.045f}, 8);
+          .Ball(engine::Lerp(bend, tip, share) + Vector3{side, 0.02f, 0.02f}, {0.05f, 0.045f, 0.045f}, 5);
     }
   }
 }
@@ -584,15 +584,15 @@ void AddBranches(Shape& dresser, const Vector3& at) {
 Shape Vanity(const Craft& craft) {
   constexpr float half = 0.78f, high = 0.84f, deep = 0.31f;
   Shape vanity;
-  const Shape chest = DrawCupboard({0.48f, high - 0.04f, 2 * deep - 0.04f, 1, 3}, craft);
+  const Shape chest = DrawCupboard({0.48f, high - 0.04f, 2 * deep - 0.04f, 1, 2}, craft);
   for (const float x : {-0.5f, 0.5f}) vanity.Add(chest, {x, 0, 0});
   Shape top;
   top.Of(kCream).SoftBox({-half, high - 0.06f, -deep}, {half, high, deep + 0.02f}, 0.025f);
   top.Of(kTint).SoftBox({-0.3f, high - 0.2f, -deep + 0.04f}, {0.3f, high - 0.05f, deep - 0.04f}, 0.02f);
   top.Of(kBrass).Ball({0, high - 0.125f, deep - 0.02f}, {0.03f, 0.03f, 0.03f}, 8);
-  top.Of(kCoral).Lathe({0, 0.36f, 0.16f}, {{0.2f, 0}, {0.23f, 0.04f}, {0.21f, 0.11f}, {0, 0.14f}}, 18);
+  top.Of(kCoral).Lathe({0, 0.36f, 0.16f}, {{0.2f, 0}, {0.23f, 0.04f}, {0.21f, 0.11f}, {0, 0.14f}}, 12);
   top.Of(kCream).Lathe({0, 0, 0.16f},
-                       {{0.17f, 0}, {0.13f, 0.04f}, {0.05f, 0.1f}, {0.05f, 0.28f}, {0.17f, 0.37f}}, 14);
+                       {{0.17f, 0}, {0.13f, 0.04f}, {0.05f, 0.1f}, {0.05f, 0.28f}, {0.17f, 0.37f}}, 10);
   vanity.Add(Smooth(top));
   const Shape mirror = Glazed(DresserMirror(craft));
   vanity.Add(mirror, {0, high, -0.22f}, 0, 1.05f);

@@ -290,7 +290,7 @@ void AddItemObjects(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items)
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 114",
+                       .version = "item 115",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
