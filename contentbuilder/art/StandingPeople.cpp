@@ -37,7 +37,7 @@ const Stander& Find(const std::string& name) {
 
 struct Stance {
   std::array<Arm, 2> arms;
-  Legs legs;
+  PairOfLegs legs;
   Vector3 stem;  // of the cup
 };
 constexpr float kCup = 0.5f, kStem = 0.07f;

@@ -76,7 +76,7 @@ void DressBody(Bust& b, Clothes wear, const char* color) {
   }
 }
 
-void AddLegs(Bust& b, const Below& below, const Legs& legs) {
+void AddLegs(Bust& b, const Below& below, const PairOfLegs& legs) {
   Solid trousers = Egg({0, -1.86f, 0}, {0.5f, 0.3f, 0.4f});
   for (const Leg& leg : legs) {
     const float side = std::copysign(1.f, leg.ankle.x);

@@ -17,7 +17,7 @@ struct Leg {
   float out = 0;    // degrees that the toe points away
   float heel = -1;  // of a foot in the air: how far its toe points down
 };
-using Legs = std::array<Leg, 2>;
+using PairOfLegs = std::array<Leg, 2>;
 
 struct Below {
   const char *cloth, *shoes;
@@ -26,7 +26,7 @@ struct Below {
 
 // A chest that tapers to the waist, in whatever people wear.
 void DressBody(Bust& b, Clothes wear, const char* color);
-void AddLegs(Bust& b, const Below& below, const Legs& legs);
+void AddLegs(Bust& b, const Below& below, const PairOfLegs& legs);
 void AddArm(Bust& b, const char* cloth, const char* cuff, const Arm& arm);
 
 // A hand around something upright or nearly so: the palm lies beside it, fingers close in front of it.
