@@ -46,6 +46,7 @@ class StartTest : public Session {
   }
   void TearDown() override {
     Http::SetLocalHandler({});
+    server_ = nullptr;  // it may still be writing into the folder
     Session::TearDown();
   }
 
