@@ -48,7 +48,7 @@ using MapType = OverworldManagerScript::WorldMapType;
 
 constexpr const char* kBack = "OverworldManagerScript_GoBack";
 constexpr int kMaps = 3;
-constexpr float kTruckArrives = 0.7f;  // share of its way after which the city opens
+constexpr float kTruckArrives = 0.55f;  // share of its way after which clouds hide it
 
 enum NewCityState { kReached = 1, kUnlocked = 2 };
 

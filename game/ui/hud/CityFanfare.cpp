@@ -20,8 +20,8 @@ void CityFanfare::OnCreate() {
   if (!GameRuns()) return;  // drawn by itself
   const std::string city = Name().substr(0, Name().find('('));
   if (!Atlas::IsUnderSnow(city)) return;
-  for (const char* layer : {"Hills", "Sight", "Road", "Welcome"})
-    for (LargePicture* view : Owner()->Child(layer)->GetAllInChildren<LargePicture>())
+  for (const char* layer : {"Hills", "Sight", "Wayside", "Road", "Welcome"})
+    for (LargePicture* view : Owner()->Child("Scene")->Child(layer)->GetAllInChildren<LargePicture>())
       view->picture += "_winter";
 }
 
