@@ -48,7 +48,7 @@ namespace {
 using Sound = UISoundType;
 
 constexpr double kBetweenTaps = 1;
-constexpr float kRaysGrow = 0.8f;
+constexpr float kRaysGrow = 1.1f;
 constexpr const char* kOpening = "Lootbox_Open";
 constexpr const char* kOpened = "Opened";
 constexpr const char* kNamed = "Named";  // the prize leaps as its name lands
@@ -185,7 +185,7 @@ void LootboxUIScript::Open() {
   StartTask(AnimationUtils::LerpAlpha(rays, 0, 1, kRaysGrow));
   PlayUISound(Sound::FANFARE_GENERIC_01);
   box->PlayObjectCustomAnim(kOpening, WhileAlive(this, [this] { FinishOpening(); }), kOpened);
-  constexpr float kLidFlies = 0.7f, kLesson = 6;
+  constexpr float kLidFlies = 1.05f, kLesson = 6;
   CallLater(kLidFlies, [this] { confetti->SetActive(stage_ != Stage::Closed); });
   if (advanceTutorial_) CallLater(kLesson, advanceTutorial_);
 }

@@ -11,6 +11,9 @@
       { "use": "UI/Kit/Workshop" },
       { "use": "UI/Kit/RewardGlow", "name": "rays", "active": false, "at": [0, 110], "size": [1500, 1500], "components": [ "CanvasGroup" ], "change": { "Wheel": { "color": "#FFF6D680" }, "Glow": { "anchor": "center", "size": [1000, 1000], "sprite": "UI/Sprites/UI/glow", "color": "#FFF9E4F0" } } },
       { "name": "confetti", "active": false, "rect": { "anchor": "stretch" }, "children": [
+        { "name": "Stars", "rect": { "at": [0, -40], "size": [1, 1] }, "components": [ "UIParticleSystem",
+          { "type": "ParticleSystem", "unscaledTime": true, "duration": 1, "loops": true, "rate": 9, "shape": "Cone", "angle": 50, "shapeSize": [220, 20, 0], "life": { "min": 1.3, "max": 1.9 }, "speed": { "min": 380, "max": 760 }, "gravity": 180, "drag": 0.7,
+            "size": { "min": 54, "max": 104 }, "spin": { "min": -90, "max": 90 }, "sizeOverLife": [[0, 0.2], [0.15, 1, "Out"], [0.7, 1], [1, 0, "In"]], "sprite": "UI/Sprites/UI/star" } ] },
         { "use": "VFX/UI_Cannon", "name": "Left", "at": [-360, -60], "turn": 12 }, { "use": "VFX/UI_Cannon", "name": "Right", "at": [360, -60], "turn": -12 } ] },
       { "use": "UI/Kit/Box", "name": "box", "at": [0, -133], "scale": 1.4,
         "change": { "Body/Content": { "children": [
