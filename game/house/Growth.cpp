@@ -59,6 +59,7 @@ const Curve& CheerByAge() {
   return curve;
 }
 
+constexpr float kFromAfar = 1.8f;  // times as high in a house that one sees as a whole
 const Curve& HopByAge() {
   static const Curve curve({{0, 0}, {0.07f, 0}, {0.19f, 0.4f, Easing::Out}, {0.31f, 0, Easing::In}});
   return curve;
@@ -172,6 +173,17 @@ void Growth::Greet(const HouseRoom& room, float pause) {
   }
 }
 
+void Growth::CheerTogether() {
+  constexpr float kRunsThroughHouse = 0.025f, kBefore = 0.2f;  // seconds for each unit, and before all rest
+  if (things_.empty()) return;
+  const Vector3 last = things_.back().foot;
+  float wait = 0;
+  for (const Thing& thing : things_) wait = std::max(wait, SquashByAge().Duration() - thing.age);
+  for (Thing& thing : things_)
+    thing.cheers = std::max(thing.age + wait - kBefore + kRunsThroughHouse * (thing.foot - last).Length(),
+                            SquashByAge().Duration());
+}
+
 void Growth::Update(float seconds) {
   for (Thing& thing : things_) {
     const bool wasFalling = thing.age < kFalls;
@@ -209,7 +221,8 @@ void Growth::Show(const Thing& thing) {
                                                                                         ? high
                                                                                         : 2 - high;
     place.SetLocalScale({thing.size.x * wide, thing.size.y * high, thing.size.z * wide});
-    const float above = thing.above * HeightByAge().At(thing.age) + (thing.hops ? HopByAge().At(cheer) : 0);
+    const float hop = thing.isNew ? 1 : kFromAfar, above = thing.above * HeightByAge().At(thing.age) +
+                                                           (thing.hops ? hop * HopByAge().At(cheer) : 0);
     return place.SetLocalPosition(thing.place + Vector3(0, above, 0));
   }
   const float share = thing.isLight ? std::min(SizeByAge().At(thing.age), 1.0f) : SizeByAge().At(thing.age);

@@ -21,6 +21,7 @@ class Growth {
   // Of all that wasn't there. Returns the largest, around which the others cheer.
   std::optional<Pride> Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before);
   void Greet(const HouseRoom& room, float pause);  // its furniture comes after it, the largest first
+  void CheerTogether();                            // once all rooms are furnished
   void Update(float seconds);
   void End(const Object& room);  // at once: its things are about to be changed
 

@@ -213,9 +213,10 @@ std::vector<Board> CutBoards(const Change& floor) {
   return boards;
 }
 
-// The new floor falls onto the old one, board after board, from the back to the front.
+// The new floor falls onto the old one, board after board, row after row from the back to the front.
 Task LayFloor(std::vector<Change> floors) {
-  constexpr float kAll = 0.5f, kFalls = 0.26f, kHigh = 1.7f, kTilt = 14;  // seconds, units and degrees
+  constexpr float kAll = 0.85f, kFalls = 0.2f, kHigh = 1.1f, kTilt = 6;  // seconds, units and degrees
+  constexpr float kAside = 0.3f;                                        // of the way to the front
   const Camera* camera = Camera::Main();
   std::vector<Board> boards;
   for (const Change& floor : floors) {
@@ -226,9 +227,10 @@ Task LayFloor(std::vector<Change> floors) {
   }
   float near = std::numeric_limits<float>::max(), far = std::numeric_limits<float>::lowest();
   for (Board& board : boards) {
+    const Vector3 way =
+        board.object->Get<Renderer>()->WorldBounds().Center() - camera->GetTransform()->Position();
     board.begins =
-        (board.object->Get<Renderer>()->WorldBounds().Center() - camera->GetTransform()->Position())
-            .Dot(camera->GetTransform()->Forward());
+        way.Dot(camera->GetTransform()->Forward()) - kAside * way.Dot(camera->GetTransform()->Right());
     near = std::min(near, board.begins);
     far = std::max(far, board.begins);
   }
@@ -292,6 +294,7 @@ void RenovationLooks::Greet(int floor) {
   const float next = std::min(kNextRoom, kAllRooms / static_cast<float>(rooms.size()));
   float pause = kIsOpen;
   for (const HouseRoom* room : rooms) growth_.Greet(*room, std::exchange(pause, pause + next));
+  growth_.CheerTogether();
 }
 
 void RenovationLooks::LoadCollections(const IRenovation& renovation, bool preview, bool transition) {
@@ -342,7 +345,7 @@ void RenovationLooks::Apply(IRenovation place, const Look& look, bool withLinked
 
 // All of it is swept into a heap, and with a few strokes over the edge of the floor.
 Task RenovationLooks::SweepOut(std::vector<Ref<Object>> things) {
-  constexpr float kGathers = 0.36f, kSeconds = 1.2f;
+  constexpr float kGathers = 0.34f, kSeconds = 1.08f;
   constexpr float kHeap = 0.5f, kNear = 0.3f, kHop = 0.8f;  // sizes and distances there; units
   constexpr float kFar = 6.5f, kStrokes = 3, kBeside = 1;   // units
   constexpr float kShakes = 9, kShakesFast = 30;            // degrees
@@ -434,7 +437,7 @@ Task RenovationLooks::Transition(RenovationInProgress renovation) {
   if (isFurniture && !isStaging) co_await Glow(SurfacesOf(renovation), 1, 0);
   const bool isPaint = renovation.Element() == RenovatedElement::Walls;
   if (renovation.Element() == RenovatedElement::Floors) {
-    constexpr double kLaid = 0.55;  // before things stand on it
+    constexpr double kLaid = 0.9;  // before things stand on it
     growsFrom_ = Clock::Seconds() + kLaid;
     co_await LayFloor(changes);
   }

@@ -11,7 +11,7 @@ namespace casmora {
 
 // What follows a finished job: first the player sees what is new, then it is celebrated, then paid, and at
 // last he reads what he has learned.
-constexpr float kHouseChanges = 2.6f, kRoomFills = 2.45f, kConfettiFlies = 0.65f,
+constexpr float kHouseChanges = 2.6f, kRoomFills = 2.45f, kConfettiFlies = 0.3f,
                 kCoinsFly = 1.2f;  // seconds
 
 // The largest new piece stands in golden rays; what isn't furniture gets confetti, at this pixel.

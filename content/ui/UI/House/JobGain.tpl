@@ -1,9 +1,9 @@
-{ "name": "JobGain", "rect": { "anchor": "bottomLeft", "size": [696, 250] },
+{ "name": "JobGain", "rect": { "anchor": "bottomLeft", "size": [870, 312] },
   "components": [
-    "CanvasGroup", { "type": "SelfDestruct", "selfDestructTime": 1.2 },
+    "CanvasGroup", { "type": "SelfDestruct", "selfDestructTime": 1.5 },
     { "type": "Animator", "controller": "UI/House/JobGain", "unscaled": true } ],
   "children": [
-    { "name": "Amount", "rect": { "anchor": "stretch" },
+    { "name": "Amount", "rect": { "size": [696, 250] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/Scenes/plaque", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Picture", "anchor": "left", "at": [104, 10], "size": [184, 184] },
