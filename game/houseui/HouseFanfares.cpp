@@ -48,6 +48,7 @@ namespace {
 using Sound = UISoundType;
 
 constexpr const char* kBackKey = "HouseFanfares_OnBackKey";
+constexpr Vector3 kBeforeDoor{-0.28f, 0, 0.8f};
 
 struct Content {
   Sound sound;
@@ -73,13 +74,24 @@ bool IsSale(HouseFanfare fanfare) {
          fanfare == HouseFanfare::HouseSoldWithoutBiddingWar;
 }
 
-// Inside, where the door was.
+// Inside, where the door was: a warm hall with a lamp, and flowers on a table.
 Object* LightDoorway(const Vector3& place) {
-  const Color light = Color::Parse("#FFE9AA").value();
   Object* object = Object::Create("DoorLight");
   object->GetTransform()->SetPosition(place);
   auto* renderer = object->Add<Renderer>();
-  renderer->SetMesh(MeshBuilder().Tint(light).Box({0, 1.08f, -0.1f}, {1.3f, 2.14f, 0.02f}).Build());
+  MeshBuilder hall;
+  float near = -0.1f;
+  auto paint = [&](const char* color) -> MeshBuilder& {
+    near += 0.004f;
+    return hall.Tint(Color::Parse(color).value());
+  };
+  paint("#FFE08A").Box({0, 1.08f, near}, {1.3f, 2.14f, 0.02f});
+  paint("#E9A95C").Box({0, 0.18f, near}, {1.3f, 0.34f, 0.02f});
+  paint("#FFF3C4").Box({0, 1.5f, near}, {0.9f, 0.7f, 0.02f});
+  paint("#FFFDF2").Box({0, 1.78f, near}, {0.4f, 0.2f, 0.02f});
+  paint("#1FB0A2").Box({0.1f, 0.5f, near}, {0.62f, 0.5f, 0.02f});
+  paint("#FF6F5E").Box({0.1f, 0.9f, near}, {0.3f, 0.26f, 0.02f});
+  renderer->SetMesh(hall.Build());
   renderer->SetMaterial(std::make_shared<Material>(Material::Shader::Unlit));
   renderer->castsShadow = false;
   return object;
@@ -94,9 +106,7 @@ void HouseFanfares::OnEnable() {
 
 void HouseFanfares::OnUpdate() {
   if (!HouseScene::S()) return;
-  if (admires != admired_ || nears > 0) HouseScene::S()->houseCamera->Admire(admires);
-  admired_ = admires;
-  if (owners_ && nears > 0) ComeNear(owners_->home, nears);
+  GoNearer(Clock::Delta());
   LightWindows(lights > 0);
   OpenDoor(opens);
   constexpr Vector3 kLock{0, 1, 0};
@@ -105,6 +115,18 @@ void HouseFanfares::OnUpdate() {
   if (!owners_) return;
   owners_->joy = joy;
   hand->SetAnchoredPosition(OnScreen(owners_->Hand()));
+}
+
+void HouseFanfares::GoNearer(float seconds) {
+  constexpr float kSpeed = 9, kThere = 0.002f;
+  const float before = neared_, step = 1 - std::exp(-kSpeed * seconds);
+  goes_ = Lerp(goes_, nears, step);
+  neared_ = Lerp(neared_, goes_, step);
+  if (nears == 0 && neared_ < kThere) neared_ = goes_ = 0;
+  if (admires == std::exchange(admired_, admires) && neared_ == before) return;
+  HouseScene::S()->houseCamera->Admire(admires);
+  if (const Object* leaf = neared_ > 0 ? FrontDoor() : nullptr)
+    ComeNear(leaf->GetTransform()->Position() + kBeforeDoor, neared_);
 }
 
 Object* HouseFanfares::FrontDoor() {
@@ -164,7 +186,7 @@ void HouseFanfares::End() {
   shown_.reset();
   LightWindows(false);
   OpenDoor(opens = 0);
-  nears = 0;
+  nears = neared_ = goes_ = 0;
   BackKey::Dequeue(kBackKey);
   Hud::SetShowingFanfare(false);
 }
@@ -214,8 +236,7 @@ void HouseFanfares::ShowSale(const SoldHouse& result) {
   if (auto* scene = HouseScene::S()) {
     scene->houseCamera->Admire(1);
     owners_ = NewOwners::Welcome(result.offer->iconCode);
-    constexpr Vector3 kBefore{-0.28f, 0, 0.8f};
-    if (const Object* leaf = FrontDoor()) owners_->home = leaf->GetTransform()->Position() + kBefore;
+    if (const Object* leaf = FrontDoor()) owners_->home = leaf->GetTransform()->Position() + kBeforeDoor;
   }
   for (const Ref<Object>& cheer : cheers) cheer->SetActive(isGain);
   if (!isGain) {

@@ -43,7 +43,8 @@ class HouseFanfares : public Component {
   float admires = 0, lights = 0, goesHome = 0;  // the house, its windows and its key; moved by the clips
   float opens = 0;                              // its front door
   Ref<RectTransform> hand;                      // of whoever buys it, which gets the key
-  float joy = 0, nears = 0;                     // theirs, and the camera that follows them to the door
+  float joy = 0;                                // theirs
+  float nears = 0;                              // the share of the way to the front door that one goes
 
  protected:
   void OnEnable() override;
@@ -53,6 +54,7 @@ class HouseFanfares : public Component {
  private:
   static void LightWindows(bool areLit);
   static Object* FrontDoor();
+  void GoNearer(float seconds);
   void OpenDoor(float share);
   static void ComeNear(const Vector3& place, float share);
   Vector2 OnScreen(const Vector3& point) const;  // from its middle
@@ -61,6 +63,7 @@ class HouseFanfares : public Component {
   void End();
 
   float admired_ = 0;
+  float neared_ = 0, goes_ = 0;  // goes_ runs ahead of it, so that both ends are gentle
   Ref<NewOwners> owners_;
   Ref<Object> doorLight_;
   std::optional<HouseFanfare> shown_;  // until it begins to leave
