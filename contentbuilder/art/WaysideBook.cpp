@@ -51,10 +51,9 @@ void Bank(Model& m, Pose& pose, bool isCold) {
     for (const auto& [x, size] : {Vector2{-0.36f, 0.17f}, {-0.06f, 0.12f}, {0.24f, 0.19f}})
       bank = Join(bank, Egg({x + float(i), 0.05f, 0.05f}, {size, 0.05f, 0.14f}), 0.04f);
   m.Add(ground, Matte, bank);
-  for (int i = 0; i < 14 && !isCold; ++i) {
-    const float x = -0.46f + 0.07f * float(i), y = 0.025f + 0.02f * float(i * 5 % 3);
-    m.Add(i % 3 == 0 ? kGold : i % 3 == 1 ? "#FFFFFF" : "#FF8FA8", Matte, Ball({x, y, 0.2f}, 0.0105f));
-  }
+  for (const auto& [x, color] : {std::pair{-0.36f, "#FFFFFF"}, {-0.02f, "#FF8FA8"}, {0.3f, kGold}})
+    for (const Vector2 at : {Vector2{-0.045f, 0.05f}, {0, 0.068f}, {0.042f, 0.046f}, {-0.008f, 0.03f}})
+      if (!isCold) m.Add(color, Matte, Egg({x + at.x, at.y, 0.2f}, {0.017f, 0.014f, 0.012f}));
   pose = {.width = 640, .height = 96, .turn = 0, .pitch = 0, .view = {-0.5f, -0.02f, 1, 0.15f}};
 }
 

@@ -59,7 +59,7 @@ const Curve& CheerByAge() {
   return curve;
 }
 
-constexpr float kFromAfar = 1.8f;  // times as high in a house that one sees as a whole
+constexpr float kFromAfar = 1.2f;  // times as high in a house that one sees as a whole
 const Curve& HopByAge() {
   static const Curve curve({{0, 0}, {0.07f, 0}, {0.19f, 0.4f, Easing::Out}, {0.31f, 0, Easing::In}});
   return curve;

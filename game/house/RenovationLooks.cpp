@@ -215,7 +215,7 @@ std::vector<Board> CutBoards(const Change& floor) {
 
 // The new floor falls onto the old one, board after board, row after row from the back to the front.
 Task LayFloor(std::vector<Change> floors) {
-  constexpr float kAll = 0.85f, kFalls = 0.2f, kHigh = 1.1f, kTilt = 6;  // seconds, units and degrees
+  constexpr float kAll = 0.88f, kFalls = 0.15f, kHigh = 0.9f, kTilt = 5;  // seconds, units and degrees
   constexpr float kAside = 0.3f;                                        // of the way to the front
   const Camera* camera = Camera::Main();
   std::vector<Board> boards;

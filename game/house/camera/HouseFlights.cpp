@@ -28,6 +28,7 @@ constexpr float kFlight = 0.9f, kTurningRound = 0.35f, kLiftsOff = 0.3f;  // sec
 constexpr float kStepsBack = 0.35f;
 constexpr float kSetsOff = 1.2f;  // 1 would be as gently as it arrives
 constexpr float kWaitsForHouse = 1.1f;
+constexpr float kWider = 1.07f, kSettles = 1.1f;  // over open rooms; it comes closer while they are furnished
 // Shares of the flight into a room: the other rooms sink once one is near.
 constexpr float kLidIsOff = 0.9f, kIsNear = 0.42f, kIsAlone = 0.8f;
 // Of the flight out: first they are all there again, then the house is.
@@ -154,7 +155,7 @@ void HouseFlights::OnUpdate() {
   auto* flights = CameraManagerScript::S();
   if (!flights) return;
   flights->UpdateCamera();
-  if (!flights->IsAutoMove()) return;
+  if (!flights->IsAutoMove()) return Settle();
   const float left = 1 - flights->Progress();
   const float way = Ease(Easing::InOut, 1 - std::pow(left, setsOff_));
   auto& camera = *houseCamera->Get<Camera>();
@@ -169,8 +170,16 @@ void HouseFlights::OnUpdate() {
   Vector3 position = Lerp(from_.middle, to_.middle, way) - place.Forward() * distance;
   if (climbsOut_) position.y = place.Position().y;  // evenly from the start, over the walls
   place.SetPosition(position);
+  if (liftsOff_) camera.fieldOfView *= Lerp(1, kWider, way);
   MoveRooms(1 - left);
   MoveHouse(1 - left);
+}
+
+void HouseFlights::Settle() {
+  if (settles_ <= 0) return;
+  settles_ = std::max(settles_ - Clock::Delta(), 0.0f);
+  houseCamera->Get<Camera>()->fieldOfView =
+      TraitsOf(view_).fieldOfView * Lerp(1, kWider, Ease(Easing::InOut, settles_ / kSettles));
 }
 
 void HouseFlights::MoveRooms(float share) const {
@@ -372,21 +381,23 @@ void HouseFlights::Fly(UIState from, UIState view, std::optional<float> wantedBe
   fromTurn_ = place.Euler();
   turn_ = {TurnBetween(fromTurn_.x, targetTurn_.x), TurnBetween(fromTurn_.y, targetTurn_.y), 0};
   auto& flights = *CameraManagerScript::S();
-  const bool liftsOff = lid_.IsHeld() && !isLowered_;  // the house makes room itself
-  setsOff_ = liftsOff ? kWaitsForHouse : kSetsOff;
-  stepsBack_ = liftsOff ? 0 : kStepsBack;
-  flights.autoMoveTime = kFlight + kTurningRound * std::abs(turn_.y) / 180 + (liftsOff ? kLiftsOff : 0);
+  liftsOff_ = lid_.IsHeld() && !isLowered_;  // the house makes room itself
+  settles_ = 0;
+  setsOff_ = liftsOff_ ? kWaitsForHouse : kSetsOff;
+  stepsBack_ = liftsOff_ ? 0 : kStepsBack;
+  flights.autoMoveTime = kFlight + kTurningRound * std::abs(turn_.y) / 180 + (liftsOff_ ? kLiftsOff : 0);
   flights.CameraAutoFlyToPoint(target_, turn_.y, turn_.x, traits.fieldOfView - fromField_);
 }
 
 // Small errors of the way must not add up.
 void HouseFlights::Arrive() {
   UIState view = view_;
+  settles_ = std::exchange(liftsOff_, false) ? kSettles : 0;
   EndLowering();
   lid_.Lift(1);
   Scene().visibility->LetOthersStand(0);
   auto& camera = *houseCamera->Get<Camera>();
-  camera.fieldOfView = TraitsOf(view).fieldOfView;
+  camera.fieldOfView = TraitsOf(view).fieldOfView * (settles_ > 0 ? kWider : 1);
   houseCamera->GetTransform()->SetPosition(target_);
   houseCamera->GetTransform()->SetEuler(targetTurn_);
   camera.nearPlane = NearPlaneOf(view);

@@ -44,6 +44,7 @@ class HouseFlights : public Component {
   void ShowPart(HousePart part);
   static void ShowLights(HousePart part);
   void Fly(UIState from, UIState view, std::optional<float> wantedBearing);
+  void Settle();
   void MoveRooms(float share) const;
   void MoveHouse(float share);
   void EndLowering();
@@ -64,9 +65,11 @@ class HouseFlights : public Component {
   Sight from_{}, to_{};
   HouseLid lid_;
   bool isLowered_ = false;   // the house, onto its rooms; else it is lifted
+  bool liftsOff_ = false;    // in this flight
   bool othersRise_ = false;  // the rooms around the one that he leaves; else they sink
   float setsOff_ = 1, stepsBack_ = 0;
-  float turned_ = 0;  // degrees that the camera was turned without the player's doing; undone on the way out
+  float turned_ = 0;   // degrees that the camera was turned without the player's doing; undone on the way out
+  float settles_ = 0;  // seconds left, after it has arrived
   bool climbsOut_ = false;  // of a room in which the player stood
   Vector3 target_, targetTurn_;
   Vector3 fromTurn_, turn_;  // degrees; the way between both
