@@ -77,8 +77,8 @@ void Balloons(Model& m, Pose& pose) {
   pose = {.width = 320, .height = 440, .turn = 0, .pitch = 0, .view = {-1, -1.4f, 2, 2.75f}};
 }
 
-void Add(Recipes& recipes, const std::string& name, std::function<void(Model&, Pose&)> make,
-         const std::vector<std::string>& things) {
+void Add(Recipes& recipes, const std::string& name, const std::vector<std::string>& things,
+         std::function<void(Model&, Pose&)> make) {
   const std::string file = "images-large/moment_" + name + ".png";
   recipes.push_back({.name = file,
                      .version = "wayside 1",
@@ -94,14 +94,14 @@ void Add(Recipes& recipes, const std::string& name, std::function<void(Model&, P
 }
 
 void AddWayside(Recipes& recipes) {
-  const std::vector<std::string> things = {"tree", "sunflower", "shop", "mailbox", "gnome", "home_cottage"};
-  Add(
-      recipes, "wayside", [](Model& m, Pose& pose) { AddVerge(m, pose, false); }, things);
-  Add(
-      recipes, "wayside_winter", [](Model& m, Pose& pose) { AddVerge(m, pose, true); }, things);
-  Add(recipes, "bank", [](Model& m, Pose& pose) { Bank(m, pose, false); }, {});
-  Add(recipes, "bank_winter", [](Model& m, Pose& pose) { Bank(m, pose, true); }, {});
-  Add(recipes, "balloons", Balloons, {});
+  for (bool isCold : {false, true}) {
+    const std::string season = isCold ? "_winter" : "";
+    Add(recipes, "wayside" + season,
+        {"tree", "pine", "sunflower", "snowman", "shop", "mailbox", "gnome", "home_cottage"},
+        [=](Model& m, Pose& pose) { AddVerge(m, pose, isCold); });
+    Add(recipes, "bank" + season, {}, [=](Model& m, Pose& pose) { Bank(m, pose, isCold); });
+  }
+  Add(recipes, "balloons", {}, Balloons);
 }
 
 const RecipeBook wayside{AddWayside};
