@@ -105,6 +105,8 @@ void AddThings(const Lists& lists, Recipes& recipes) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
     const std::string version = isHome                              ? "home 24"
                                 : name.starts_with("outskirts_")    ? "outskirts 10"
+                                : name.starts_with("shrubs_")       ? "shrubs 6"
+                                : name == "garden_hedges"           ? "hedges 7"
                                 : name.find("custom_") != name.npos ? "custom 8"
                                                                     : "scenery 167";
     recipes.push_back({.name = InArt(name), .version = version, .make = [name](const Made&) {
@@ -149,7 +151,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities)
     recipes.push_back(
         {.name = fmt::format("{}/{}", maps, city.key),
-         .version = "city 326",
+         .version = "city 336",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(Town(lists, city), maps); }});
 }

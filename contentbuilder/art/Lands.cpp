@@ -119,6 +119,37 @@ Shape Fields(std::string_view color) {
   return fields;
 }
 
+// Around the homes: mown this way or that, and clover in between.
+void AddLawns(Shape& shape, const Land& land) {
+  constexpr Color mown{0.84f, 0.92f, 0.74f, 1}, clover{1.1f, 1.08f, 0.84f, 1};
+  constexpr float half = 12.6f, stripe = 2.8f, high = 0.012f;
+  constexpr std::array<Vector2, 4> rows = {
+      {{-73.5f, -51.5f}, {-42.5f, -21.5f}, {21.5f, 42.5f}, {51.5f, 73.5f}}};
+  const Color grass = Color::Parse(land.ground).value_or(Color{});
+  if (grass.g < grass.r) return;  // on sand
+  Shape lawns;
+  for (size_t row = 0; row < rows.size(); ++row)
+    for (int column = 0; column < 6; ++column) {
+      const float middle = 28 * float(column) - 70, left = middle - half, right = middle + half,
+                  back = rows[row].x, front = rows[row].y;
+      const int look = (2 * int(row) + column) % 3;
+      if (look == 0) {
+        for (float x = left + stripe; x < right - stripe; x += 2 * stripe)
+          Plate(lawns, {x, back, x + stripe, front}, high, grass * mown);
+      } else if (look == 1) {
+        for (float z = back + stripe; z < front - stripe; z += 2 * stripe)
+          Plate(lawns, {left, z, right, z + stripe}, high, grass * mown);
+      } else {
+        for (const auto& [x, z, size] :
+             {std::tuple{-8.6f, 0.3f, 3.6f}, {-5.4f, 0.14f, 2.6f}, {8.6f, 0.72f, 3.4f}, {5.6f, 0.88f, 2.3f}})
+          lawns.Of(grass * clover)
+              .Lathe({middle + x, high, engine::Lerp(back, front, z)}, {{size, 0}, {0, 0}}, 12);
+      }
+    }
+  PaintTones(lawns);
+  shape.Add(lawns);
+}
+
 // One sees them from afar.
 void EnlargeStones(Shape& shape) {
   constexpr float larger = 4;
@@ -246,6 +277,7 @@ Shape DrawLand(const Land& land, unsigned seed) {
     Blob(shape, {x, 0.006f, z}, 12 + 14 * Noise::Random(seed, i + 90), 8 + 9 * Noise::Random(seed, i + 70),
          land.patch, seed + i);
   }
+  AddLawns(shape, land);
   Feature(shape, land, seed);
   Hills(shape, land, seed);
 

@@ -104,11 +104,11 @@ Shape DrawGardenHedges() {
   for (const auto& [x, z, size, color] : {std::tuple{-8.3f, 4.f, 1.f, "#6CA552"},
                                           {-8.8f, 1.6f, 0.85f, "#7DB84C"},
                                           {8.6f, -2.4f, 0.9f, "#6CA552"},
-                                          {8.9f, 3.f, 1.f, "#6CA552"}})
-    AddFoliage(s,
-               {{{x, 0.6f * size, z}, Vector3{1.1f, 1, 1} * size},
-                {{x + 0.9f * size, 0.35f * size, z + 0.6f * size}, Vector3{0.8f, 0.7f, 0.8f} * size}},
-               *Color::Parse(color), 11);
+                                          {8.9f, 3.f, 1.f, "#6CA552"}}) {
+    std::vector<Lump> bush{{{x, 0.6f * size, z}, Vector3{1.1f, 1, 1} * size}};
+    if (size == 1) bush.push_back({{x + 0.9f, 0.35f, z + 0.6f}, {0.8f, 0.7f, 0.8f}});
+    AddFoliage(s, bush, *Color::Parse(color), 10);
+  }
   return s;
 }
 

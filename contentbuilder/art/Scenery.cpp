@@ -87,12 +87,11 @@ Shape DrawHedge() {
 // In the colours of trees, on which snow lies as it should.
 Shape DrawShrubs(size_t number) {
   constexpr std::array leaves = {"#F9B3C8", "#F0913C", "#B2D05C", "#B3525C"};
-  constexpr int sides = 8;
+  constexpr int sides = 10;
   static_assert(leaves.size() == kShrubs);
   Shape shrubs;
-  AddFoliage(shrubs, {{{0, 1, -0.6f}, {1.6f, 1.4f, 1.5f}}, {{-1.2f, 0.6f, 0.9f}, {1.05f, 0.9f, 1}}},
-             *Color::Parse("#7DB84C"), sides);
-  AddFoliage(shrubs, {{{1.4f, 0.7f, 0.9f}, {1.25f, 1, 1.2f}}}, *Color::Parse(leaves[number]), sides);
+  AddFoliage(shrubs, {{{-0.4f, 0.95f, -0.2f}, {1.85f, 1.55f, 1.6f}}}, *Color::Parse("#7DB84C"), sides);
+  AddFoliage(shrubs, {{{1.3f, 0.7f, 1}, {1.35f, 1.2f, 1.3f}}}, *Color::Parse(leaves[number]), sides);
   return shrubs;
 }
 
