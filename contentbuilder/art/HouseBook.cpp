@@ -271,13 +271,38 @@ Prefab WornYard(const Lists& lists, const std::string& name, const Exterior& hou
   return Piece(lists, name, "exyardpropsdil", yard, looks);
 }
 
+// In tones of the paint that the house was built with, which the sun has bleached.
+Shape PaintedShingles(const Lists& lists, const Plan& plan, const Shape& worn) {
+  constexpr Color cream{1, 0.92f, 0.78f, 1};
+  constexpr float bleached = 0.3f;
+  constexpr Color shaded = Grey(0.86f);
+  const std::string& palette = lists.SkillWithId(kRoof).PaletteOf(1 + FirstMaterial(plan, kRoof));
+  const Color paint = *Color::Parse(lists.PaletteNamed(palette).colors[size_t(FirstColor(plan, kRoof))]),
+              old = engine::Lerp(paint, cream, bleached) * shaded;
+  Shape painted;
+  for (Part part : worn.parts) {
+    if (part.material == kRoof) {
+      part.material = kPlain;
+      for (Vertex& corner : part.corners) {
+        const Color tone = corner.color * old;
+        corner.color = {std::min(tone.r, 1.f), std::min(tone.g, 1.f), std::min(tone.b, 1.f), 1};
+      }
+    }
+    Shape one;
+    one.parts.push_back(std::move(part));
+    painted.Add(one);
+  }
+  return painted;
+}
+
 MadeFiles MakeHouse(const Lists& lists, const Plan& plan) {
   MadeFiles files;
   auto Write = [&](const Prefab& prefab) {
     for (auto& file : WritePrefab(prefab, kBundle)) files.push_back(std::move(file));
   };
   const Looks looks = FirstLooks(lists, plan);
-  const Exterior house = DrawExterior(plan);
+  Exterior house = DrawExterior(plan);
+  house.wornRoof = PaintedShingles(lists, plan, house.wornRoof);
   for (const PieceKind& kind : kPieces) {
     Prefab piece = Piece(lists, fmt::format("EX_0_{}_{}_01", kind.name, plan.Code()), kind.object,
                          house.*kind.shape, looks, kind.tag);
@@ -339,7 +364,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 342",
+                       .version = "house 356",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

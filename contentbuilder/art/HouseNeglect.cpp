@@ -119,8 +119,10 @@ void WearRoof(House& house) {
     taken.push_back(thing.Extent());
   };
   if (house.perch) Add(StorkNest().Moved(*house.perch + Vector3{0, 0.5f, 0}, 0, 0.85f));
-  if (house.style.quilt) Add(QuiltOnRoof(roof, *house.style.quilt));
-  house.out.wornRoof = WornRoof(roof, house.style.isModern, taken);
+  const Shape quilt = house.style.quilt ? QuiltOnRoof(roof, *house.style.quilt) : Shape();
+  Add(quilt);
+  house.out.wornRoof =
+      house.style.isModern ? WornMetal(roof, taken) : WornShingles(roof, taken, !quilt.Empty());
   house.out.wornRoof.Add(Only(kInSummer, std::move(summer)));
 }
 
@@ -135,6 +137,8 @@ void AddForgottenThings(House& house) {
   } else {
     all.Add(large, drive);
   }
+  if (house.plan.number % 3 == 1)
+    all.Add(Only(kInSummer, Puddle().Moved({}, 0, 1.45f)), drive + Vector3{0.5f, 0, 3.9f}, 160);
   constexpr std::array<Shape (*)(), 3> small = {[] { return Only(kInSummer, Sandpit(true)); }, OldMattress,
                                                 ForgottenLaundry};
   all.Add(small[size_t(house.plan.number) % small.size()](), {lot.right - 1.8f, kLawn, kBackLawn}, 20);
@@ -145,7 +149,7 @@ struct Tuft {
   float tall;
 };
 
-constexpr unsigned kTufts = 215, kFirstAtStreet = 170;
+constexpr unsigned kTufts = 211, kFirstAtStreet = 170;
 
 // In islands, the largest of them along the fence, and lower along the street.
 std::optional<Tuft> TuftAt(const House& house, unsigned i) {
@@ -211,11 +215,10 @@ void WearWalls(House& house) {
   kept.insert(kept.end(), house.lasting.begin(), house.lasting.end());
   house.out.wornWalls = PeeledWalls(house.out.walls, kWall, kept);
   house.out.wornSiding = PeeledWalls(house.out.siding, kSiding, kept);
-  for (unsigned i = 0; i < 12 && house.tower; ++i) {
-    const float turn = facet * (float(i % 6) - 0.5f), y = i < 6 ? 2.4f + 0.4f * float(i % 2) : 6;
+  for (unsigned i = 0; i < 6 && house.tower; ++i) {
+    const float turn = facet * (2 * float(i % 3) + 0.5f), y = i < 3 ? 2.8f : 6;
     const Vector3 out = engine::Quaternion::FromEuler({0, turn, 0}) * Vector3{0, 0, 0.983f * kTowerRadius};
-    house.out.wornWalls.Add(PeeledPaint(wide, i % 2 ? 1.6f : 0.8f, i), *house.tower + Vector3{0, y, 0} + out,
-                            turn);
+    house.out.wornWalls.Add(PeeledPaint(wide, 1.6f, 2 * i + 1), *house.tower + Vector3{0, y, 0} + out, turn);
   }
 }
 

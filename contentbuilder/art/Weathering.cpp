@@ -82,12 +82,12 @@ bool Touch(const Bounds& a, const Bounds& b) {
 
 }  // namespace
 
-// Each board has lost its own, in long tongues with torn ends. What is left of the paint is so thick that its
-// upper edge shades the wood.
+// Each board has lost its own, in long tongues with torn ends. At their edges one sees
+// the undercoat.
 Shape PeeledPaint(float wide, float high, unsigned seed) {
-  constexpr float thick = 0.03f, joint = 0.035f;
+  constexpr float thick = 0.04f, joint = 0.035f;
   constexpr unsigned teeth = 4;  // at each end of a board
-  constexpr std::array woods = {"#C2AC90", "#B5A088", "#CBB79B"};
+  constexpr std::array woods = {"#C6A884", "#B89A78", "#CFB390"};
   const int rows = std::max(1, int(high / kBoard / 2 + 0.5f));
   const float torn = std::min(0.17f, 0.15f * wide);
   Shape all;
@@ -112,9 +112,9 @@ Shape PeeledPaint(float wide, float high, unsigned seed) {
             kOnWall.up);
       }
     };
-    Layer("#8A7562", 0, 0.012f);
+    Layer("#FBEFD8", 0, 0.012f);
     Layer(woods[number % woods.size()], thick, 0.018f);
-    all.Of("#8A7562");
+    all.Of("#9C8266");
     AddRectangle(all, kOnWall, {End(-1, 0), low}, {End(1, 0), low + joint}, 0.024f);
   }
   return all;

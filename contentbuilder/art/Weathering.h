@@ -4,9 +4,12 @@
 
 namespace content {
 
-// Gaps between its shingles, moss, and shingles of other roofs; on metal rust, and sheets that somebody has
-// nailed on it. All of it keeps clear of what lies there already.
-Shape WornRoof(const Shape& roofing, bool isMetal, const std::vector<Bounds>& taken);
+// Bare laths where shingles have slipped away, moss along the eaves and, where no quilt lies over the leak,
+// shingles of another roof. Its own are a part of the material
+// kRoof, whose corners tell how their tones differ from its paint. All of it keeps clear of what lies there.
+Shape WornShingles(const Shape& roofing, const std::vector<Bounds>& taken, bool isQuilted);
+// Rust, and sheets that somebody has nailed on it.
+Shape WornMetal(const Shape& roofing, const std::vector<Bounds>& taken);
 
 // Where rain came through, so far aside as a share of the width, on a slope that one sees from the street.
 Shape QuiltOnRoof(const Shape& roofing, float aside);

@@ -52,9 +52,8 @@ class Slopes {
               engine::Lerp(extent_.min.z, extent_.max.z, Noise::Random(seed, 82)));
   }
 
-  // Whether the roof is flat so far around a place.
-  bool HasRoom(const Spot& spot, float wide, float deep) const {
-    constexpr float bump = 0.14f;  // as high as the caps of valleys
+  // Whether the roof is flat so far around a place. The caps of valleys are a little higher.
+  bool HasRoom(const Spot& spot, float wide, float deep, float bump = 0.14f) const {
     for (float x : {-1.f, -0.5f, 0.f, 0.5f, 1.f})
       for (float y : {-1.f, -0.5f, 0.f, 0.5f, 1.f}) {
         const Vector3 corner = spot.Beside(x * wide, y * deep, 0);
@@ -85,22 +84,136 @@ void Shingle(Shape& all, const Spot& spot, const Vector2& at, const Vector2& siz
   FaceToward(all, rim, spot.up);
 }
 
-// Boards show where shingles have slipped away.
-void Gap(Shape& all, const Spot& spot, unsigned seed) {
-  constexpr Vector2 size{0.98f, 0.72f};
-  const float first = seed % 2 ? -1 : -0.5f;
-  const int count = seed % 2 ? 2 : 1;
-  all.Of("#5E4234");
-  for (int i = 0; i < count; ++i) Shingle(all, spot, {(first + float(i)) * size.x, -size.y}, size, 0.02f);
-  Shingle(all, spot, {-0.5f * size.x, -0.02f}, size, 0.02f);
-  for (float y : {-0.62f, -0.34f, -0.06f, 0.2f}) {
-    const bool isHigh = y < 0;
-    const float left = isHigh ? first * size.x : -0.5f * size.x,
-                right = isHigh ? (first + float(count)) * size.x : 0.5f * size.x;
-    all.Of(isHigh ? "#C08F62" : "#B08057");
-    AddRectangle(all, spot, {left + 0.05f, y}, {right - 0.05f, y + 0.19f}, 0.045f);
+// The shingles that the roof's own texture shows, one by one.
+class Shingles {
+ public:
+  static constexpr int kColumns = 3, kRows = 4;
+  static constexpr Vector2 kSize{kTextureSpan / kColumns, kTextureSpan / kRows};
+
+  explicit Shingles(const Shape& roofing) : slopes_(roofing) {
+    const Part* part = roofing.Find(kRoof);
+    for (size_t i = 0; part && i + 2 < part->corners.size(); i += 3) AddFrom(&part->corners[i]);
+  }
+
+  const std::vector<Spot>& All() const { return all_; }
+  bool HasRoom(const Spot& spot, float wide, float deep) const { return slopes_.HasRoom(spot, wide, deep); }
+  bool Has(const Spot& spot) const { return slopes_.HasRoom(spot, 0.45f * kSize.x, 0.4f * kSize.y, 0.04f); }
+  bool IsAtEave(const Spot& spot) const {
+    const Vector3 below = spot.Beside(0, 2.2f * kSize.y, 0);
+    const std::optional<Spot> there = slopes_.At(below.x, below.z);
+    return !there || there->at.y < below.y - 1;
+  }
+
+ private:
+  void AddFrom(const Vertex* face) {
+    constexpr float steepest = 0.5f, least = 0.01f;
+    const Vector3 &a = face[0].position, ab = face[1].position - a, ac = face[2].position - a,
+                  up = ac.Cross(ab).Normalized();
+    const Vector2 &from = face[0].uv, p = face[1].uv - from, q = face[2].uv - from;
+    const float area = p.x * q.y - p.y * q.x;
+    if (up.y < steepest || up.y > 0.999f || std::abs(area) < least) return;
+    auto At = [&](const Vector2& uv) {  // shares of both sides
+      const Vector2 way = uv - from;
+      return Vector2{way.x * q.y - way.y * q.x, p.x * way.y - p.y * way.x} / area;
+    };
+    const auto [low, high] = std::minmax({from.y, face[1].uv.y, face[2].uv.y});
+    const auto [left, right] = std::minmax({from.x, face[1].uv.x, face[2].uv.x});
+    for (int row = int(std::floor(low * kRows)); row <= int(high * kRows); ++row)
+      for (int column = int(std::floor(left * kColumns)) - 1; column <= int(right * kColumns) + 1; ++column) {
+        const float shift = row % 2 ? 0.5f : 0;
+        const Vector2 share = At({(float(column) + 0.5f - shift) / kColumns, (float(row) + 0.5f) / kRows});
+        if (share.x < 0 || share.y < 0 || share.x + share.y >= 1) continue;
+        const Vector3 down = (up * up.y - Vector3::Up()).Normalized();
+        const Spot spot{a + ab * share.x + ac * share.y, up, down.Cross(up).Normalized(), down};
+        if (Has(spot)) all_.push_back(spot);
+      }
+  }
+
+  const Slopes slopes_;
+  std::vector<Spot> all_;
+};
+
+// As one sees it between its neighbours, darker where the next row lies over it.
+void OneShingle(Shape& all, const Spot& spot, const Color& tone, float lift, float rim = 0.025f,
+                std::string_view material = kRoof) {
+  const float x = Shingles::kSize.x / 2 - rim, y = Shingles::kSize.y / 2;
+  Shape shingle;
+  shingle.Of(material);
+  FaceToward(shingle,
+             {spot.Beside(-x, -y, lift), spot.Beside(x, -y, lift), spot.Beside(x, 0.2f * y - rim, lift),
+              spot.Beside(0.7f * x, 0.72f * y - rim, lift), spot.Beside(0, y - rim, lift),
+              spot.Beside(-0.7f * x, 0.72f * y - rim, lift), spot.Beside(-x, 0.2f * y - rim, lift)},
+             spot.up);
+  for (Vertex& corner : shingle.parts[0].corners) {
+    const float down = (corner.position - spot.at).Dot(spot.down) / y, light = 0.93f + 0.07f * down;
+    corner.color = tone * Color{light, light, light, 1};
+  }
+  all.Add(shingle);
+}
+
+constexpr float kOld = 0.06f;  // above the roof, which sags
+
+constexpr Color kPale{1.22f, 1.18f, 1.1f, 1}, kDeep{0.87f, 0.86f, 0.84f, 1};
+
+// The sun has bleached some, and others have kept their colour, in drifts.
+void UnevenTones(Shape& all, const std::vector<Spot>& shingles) {
+  constexpr float least = 0.5f;
+  for (unsigned i = 0; const Spot& spot : shingles) {
+    const Vector3& at = spot.at;
+    const float drift =
+                    std::sin(0.9f * at.x + 1.1f * at.y + 0.5f) + std::sin(1.7f * at.y - 0.5f * at.x - at.z),
+                tone = 0.5f * drift + 1.3f * (Noise::Random(++i, 87) - 0.5f);
+    if (std::abs(tone) > least && spot.up.z > -0.1f) OneShingle(all, spot, tone > 0 ? kPale : kDeep, kOld);
   }
 }
+
+// Where the shingles of several rows have slipped away.
+class BareLaths {
+ public:
+  // Where most of them can go, low on a slope that one sees, and clear of other damage.
+  BareLaths(const std::vector<Spot>& shingles, const std::vector<Vector3>& damaged) {
+    constexpr float clear = 3.6f;
+    float best = 7;
+    for (const Spot& middle : shingles) {
+      if (std::max(middle.up.x, middle.up.z) < 0.3f) continue;
+      float worth = -0.7f * middle.at.y;
+      for (const Vector3& other : damaged) worth -= 5 * std::max(clear - (other - middle.at).Length(), 0.f);
+      std::vector<Spot> gone;
+      for (const Spot& spot : shingles)
+        if (IsWithinReach(middle, spot)) gone.push_back(spot);
+      if (worth += float(gone.size()); worth > best) best = worth, gone_ = std::move(gone), middle_ = middle;
+    }
+  }
+
+  const Spot& Middle() const { return middle_; }
+
+  // Takes those that are gone from the others.
+  void Draw(Shape& all, std::vector<Spot>& shingles) const {
+    constexpr std::array woods = {"#E2BC90", "#D2A678", "#EBCBA2"};
+    const Vector2 half = Shingles::kSize / 2;
+    std::erase_if(shingles, [&](const Spot& spot) { return IsGone(spot); });
+    for (const Spot& spot : gone_) {
+      OneShingle(all, spot, *Color::Parse("#7A5140"), kOld, -0.01f, kPlain);
+      const long row = std::lround((spot.at - middle_.at).Dot(middle_.down) / Shingles::kSize.y);
+      all.Of(woods[size_t(row + 30) % woods.size()]);
+      AddRectangle(all, spot, {-half.x, -0.72f * half.y}, {half.x, 0.16f * half.y}, kOld + 0.03f);
+    }
+  }
+
+ private:
+  static bool IsWithinReach(const Spot& middle, const Spot& spot) {
+    const Vector3 away = spot.at - middle.at;
+    const float x = away.Dot(middle.across) / 1.75f, y = away.Dot(middle.down) / 1.1f;
+    return std::abs(away.Dot(middle.up)) < 0.1f && x * x + y * y + 0.25f * std::sin(3 * x + 2 * y) < 1;
+  }
+
+  bool IsGone(const Spot& spot) const {
+    return std::ranges::any_of(gone_, [&](const Spot& other) { return other.at == spot.at; });
+  }
+
+  std::vector<Spot> gone_;
+  Spot middle_;
+};
 
 // Somebody had a few left over from other roofs.
 void OddShingles(Shape& all, const Spot& spot, unsigned seed) {
@@ -111,7 +224,7 @@ void OddShingles(Shape& all, const Spot& spot, unsigned seed) {
   for (int row = 0; row < int(rows.size()); ++row)
     for (int i = 0; i < rows[size_t(row)]; ++i) {
       const Vector2 at{(float(i) - 0.5f * float(rows[size_t(row)])) * size.x, 0.36f - course * float(row)};
-      const float lift = 0.04f + 0.025f * float(row);
+      const float lift = kOld + 0.03f + 0.025f * float(row);
       Shingle(all.Of("#A8604C"), spot, at, size + Vector2{0, rim.y}, lift);
       Shingle(all.Of(colors[(size_t(3 * row + i) + seed) % colors.size()]), spot, at + Vector2{rim.x, 0},
               size - rim * 2, lift + 0.012f);
@@ -120,7 +233,7 @@ void OddShingles(Shape& all, const Spot& spot, unsigned seed) {
 
 // In plump cushions; toadstools like some of them.
 void Moss(Shape& all, const Spot& spot, unsigned seed) {
-  constexpr int sides = 12;
+  constexpr int sides = 10;
   constexpr std::array<Vector2, 4> dome = {{{1, -0.02f}, {0.86f, 0.55f}, {0.5f, 0.92f}, {0, 1}}};
   constexpr std::array greens = {"#86AE50", "#9CBE5A", "#74A048"};
   Shape cushions;
@@ -247,12 +360,58 @@ class Quilt {
 
 }  // namespace
 
-Shape WornRoof(const Shape& roofing, bool isMetal, const std::vector<Bounds>& taken) {
-  constexpr unsigned tries = 4000, most = 10, seed = 1000;
+Shape WornShingles(const Shape& roofing, const std::vector<Bounds>& taken, bool isQuilted) {
+  constexpr float around = 0.2f, apart = 4.6f, clear = 2.3f;
+  constexpr size_t most = 3;
+  const Shingles roof(roofing);
+  std::vector<Spot> shingles = roof.All();
+  std::erase_if(shingles, [&](const Spot& spot) {
+    return std::ranges::any_of(taken, [&](const Bounds& other) {
+      return std::abs(spot.at.x - other.Center().x) < other.Size().x / 2 + around &&
+             std::abs(spot.at.z - other.Center().z) < other.Size().z / 2 + around;
+    });
+  });
+  Shape all, moss;
+  std::vector<Vector3> damaged;
+  for (const Bounds& thing : taken) damaged.push_back(thing.Center());
+  for (int i = 0; i < 2; ++i) {
+    const BareLaths laths(shingles, damaged);
+    laths.Draw(all, shingles);
+    damaged.push_back(laths.Middle().at);
+  }
+  const Spot* mended = nullptr;  // as far from the others as can be
+  float farthest = 0;
+  for (const Spot& spot : shingles) {
+    if (isQuilted || spot.up.z < -0.1f || !roof.HasRoom(spot, 1.1f, 0.9f)) continue;
+    float away = 6;
+    for (const Vector3& at : damaged) away = std::min(away, (at - spot.at).Length());
+    if (away > farthest) mended = &spot, farthest = away;
+  }
+  if (mended) OddShingles(all, *mended, 0);
+  UnevenTones(all, shingles);
+  std::vector<Vector3> places;
+  std::ranges::sort(shingles, std::greater(), [](const Spot& spot) { return spot.at.x + spot.at.z; });
+  for (const Spot& spot : shingles) {  // it likes gutters, and no steep towers
+    if (places.size() == most) break;
+    if (std::max(spot.up.x, spot.up.z) < 0.2f || spot.up.y < 0.6f || !roof.IsAtEave(spot)) continue;
+    if (std::ranges::any_of(places, [&](const Vector3& at) { return (at - spot.at).Length() < apart; }) ||
+        std::ranges::any_of(damaged, [&](const Vector3& at) { return (at - spot.at).Length() < clear; }))
+      continue;
+    const Spot foot{spot.Beside(0, 0.3f, 0), spot.up, spot.across, spot.down};
+    Moss(moss, foot, unsigned(places.size()));
+    places.push_back(spot.at);
+  }
+  for (Part& part : moss.parts) part.material = kInSummer;
+  all.Add(moss);
+  return all;
+}
+
+Shape WornMetal(const Shape& roofing, const std::vector<Bounds>& taken) {
+  constexpr unsigned tries = 4000, most = 7, seed = 1000;
   constexpr float apart = 2.15f, around = 0.7f;
   const Slopes slopes(roofing);
   std::vector<Vector3> places;
-  Shape all, moss;
+  Shape all;
   for (unsigned i = 0; i < tries && places.size() < most; ++i) {
     const std::optional<Spot> spot = slopes.Anywhere(seed + i);
     if (!spot || !slopes.HasRoom(*spot, 0.95f, 0.8f)) continue;
@@ -265,20 +424,12 @@ Shape WornRoof(const Shape& roofing, bool isMetal, const std::vector<Bounds>& ta
       continue;
     const auto number = unsigned(places.size());
     if (spot->up.z < -0.1f && i < tries / 2) continue;  // one sees the others
-    if (!isMetal && number % 3 == 0)
-      Gap(all, *spot, number / 3);
-    else if (!isMetal && number % 3 == 1)
-      Moss(moss, *spot, number / 3);
-    else if (!isMetal)
-      OddShingles(all, *spot, number);
-    else if (number % 3 == 1)
+    if (number % 3 == 1)
       NailedSheet(all, *spot, number);
     else
       Rust(all, *spot, 0.5f + 0.3f * Noise::Random(i, 83), i);
     places.push_back(spot->at);
   }
-  for (Part& part : moss.parts) part.material = kInSummer;
-  all.Add(moss);
   return all;
 }
 
