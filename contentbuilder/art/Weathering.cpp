@@ -82,8 +82,7 @@ bool Touch(const Bounds& a, const Bounds& b) {
 
 }  // namespace
 
-// Each board has lost its own, in long tongues with torn ends. At their edges one sees
-// the undercoat.
+// Each board has lost its own, in long tongues with torn ends. At their edges one sees the undercoat.
 Shape PeeledPaint(float wide, float high, unsigned seed) {
   constexpr float thick = 0.04f, joint = 0.035f;
   constexpr unsigned teeth = 4;  // at each end of a board

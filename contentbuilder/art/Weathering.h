@@ -5,8 +5,8 @@
 namespace content {
 
 // Bare laths where shingles have slipped away, moss along the eaves and, where no quilt lies over the leak,
-// shingles of another roof. Its own are a part of the material
-// kRoof, whose corners tell how their tones differ from its paint. All of it keeps clear of what lies there.
+// shingles of another roof. Its own are a part of the material kRoof, whose corners tell how their tones
+// differ from its paint. All of it keeps clear of what lies there already.
 Shape WornShingles(const Shape& roofing, const std::vector<Bounds>& taken, bool isQuilted);
 // Rust, and sheets that somebody has nailed on it.
 Shape WornMetal(const Shape& roofing, const std::vector<Bounds>& taken);
