@@ -24,6 +24,7 @@ namespace {
 using Sound = MiniGameAudioManager::UISoundType;
 
 constexpr float kShineStep = 0.03f, kRim = 64;
+constexpr float kFoot = 36, kFootOfLesson = 276;   // below the board; there the hosts talk
 constexpr float kSparkPace = 3.2f, kSparkGap = 2;  // tiles a second; from one spark to the next
 
 constexpr std::array<std::string_view, 2> kTiles = {"#FFF1D6", "#BFF0DF"};  // like a chessboard
@@ -37,6 +38,10 @@ Vector2 OnWire(CircuitBoard::Piece piece, int entry, int exit, float along) {
   const float left = 1 - along;
   if (piece == CircuitBoard::Piece::Arc) return from * (left * left) + to * (along * along);
   return from * std::max(left - along, 0.0f) + to * std::max(along - left, 0.0f);
+}
+
+void SetFoot(RectTransform& area, float height) {
+  area.SetOffsetMin({area.OffsetMin().x, height});
 }
 
 // The hosts have boards of their own, where one tap shows what a piece is for.
@@ -141,6 +146,7 @@ void CircuitController::StartLesson(size_t number) {
   for (const auto& [cell, turns] : lesson.turns)
     while (board_.Turns(cell) != turns) board_.Turn(cell);
   lessonCell_ = lesson.cell;
+  SetFoot(*frame->ParentRect(), kFootOfLesson);
   ShowBoard();
   StartTask(Teach(number));
 }
@@ -155,6 +161,15 @@ Task CircuitController::Teach(size_t number) {
   wire.glow->SetActive(false);
   co_await Seconds(0.6f);
   co_await Say(Host::Lisendra, Mood::EXCITED, lesson.praise);
+  constexpr float kGrows = 0.3f;
+  for (float time = 0; time < kGrows; time += Clock::Delta()) {
+    const float left = 1 - time / kGrows;
+    SetFoot(*frame->ParentRect(), Lerp(kFoot, kFootOfLesson, left * left));
+    FitPieces();
+    co_await NextFrame();
+  }
+  SetFoot(*frame->ParentRect(), kFoot);
+  FitPieces();
   CompleteTutorial();
   clock_.isRunning = true;
   if (board_.IsSolved()) StartTask(Solve());
