@@ -1,8 +1,13 @@
 #include "engine/text/GlyphAtlas.h"
 
+#include <ft2build.h>
+
 #include <algorithm>
 #include <cmath>
+#include FT_FREETYPE_H
 
+#include "engine/assets/Assets.h"
+#include "engine/base/Strings.h"
 #include "engine/render/Graphics.h"
 #include "engine/text/GlyphBitmap.h"
 
@@ -23,6 +28,15 @@ constexpr float kLargest = 400;
 int Step(float pixels) {
   float size = std::clamp(pixels * kSharpness, 8.0f, kLargest);
   return static_cast<int>(std::floor(std::log(size) / std::log(kStepFactor)));
+}
+
+// The game's own emoji are sprites named "Emoji/🏠". They stand where those of the font would.
+SpritePtr OwnPicture(const Font& font, unsigned glyph) {
+  FT_UInt found = 0;
+  FT_ULong character = FT_Get_First_Char(font.Face(), &found);
+  while (found != 0 && found != glyph) character = FT_Get_Next_Char(font.Face(), character, &found);
+  if (found == 0) return nullptr;  // a part, or made of several characters
+  return Assets::FindSprite("Emoji/" + FromCharacters(std::u32string{static_cast<char32_t>(character)}));
 }
 
 }  // namespace
@@ -49,6 +63,14 @@ const GlyphAtlas::Entry& GlyphAtlas::Find(const Font& font, unsigned glyph, floa
 
 GlyphAtlas::Entry GlyphAtlas::Draw(const Font& font, unsigned glyph, float size) {
   if (font.PictureSize() > 0) {
+    if (SpritePtr own = OwnPicture(font, glyph)) {
+      constexpr Rect kPlace{0.02f, -0.27f, 1.23f, 1.23f};
+      const auto width = static_cast<float>(own->texture->Width()),
+                 height = static_cast<float>(own->texture->Height());
+      return {own->texture,
+              {own->area.x / width, own->area.y / height, own->area.width / width, own->area.height / height},
+              kPlace};
+    }
     int left = 0, top = 0;
     Image picture = DrawPicture(font, glyph, left, top);
     return Store(picture, left, top, font.PictureSize());

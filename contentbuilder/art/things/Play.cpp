@@ -76,6 +76,31 @@ void Handshake(Model& m, Pose& pose) {
   pose = {.turn = 10, .pitch = 14};
 }
 
+// Two hands that are about to meet.
+void Clapping(Model& m, Pose& pose) {
+  auto Hand = [&](float side, const char* skin, const char* sleeve, float z) {
+    auto Lean = [&](Solid solid) {
+      return Moved(Turned(solid, {0, 0, side * 24}), {side * 0.46f, -0.12f, z});
+    };
+    Solid hand = Box({0, -0.2f, 0}, {0.36f, 0.4f, 0.17f}, 0.16f);
+    for (int i = 0; i < 4; ++i) {
+      const float x = -0.27f + 0.18f * float(i), up = 0.78f - 0.08f * std::abs(float(i) - 1.4f);
+      hand = Join(hand, Rod({x, 0.1f, 0}, {1.16f * x, up, 0}, 0.115f, 0.1f), 0.02f);
+    }
+    hand = Join(hand, Rod({-side * 0.2f, -0.3f, 0.1f}, {-side * 0.46f, 0.14f, 0.16f}, 0.14f, 0.12f), 0.06f);
+    m.Add(skin, Skin, Lean(hand));
+    m.Add(kPaper, Enamel, Lean(Box({0, -0.66f, 0}, {0.38f, 0.1f, 0.26f}, 0.08f)));
+    m.Add(sleeve, Enamel, Lean(Box({0, -0.92f, 0}, {0.44f, 0.22f, 0.3f}, 0.1f)));
+  };
+  Hand(1, "#A56E48", kCoral, -0.12f);
+  Hand(-1, "#FFD2A6", kTeal, 0.2f);
+  for (float side : {-1.f, 0.f, 1.f})
+    m.Add(kGold, Enamel,
+          Rod({side * 0.22f, 1.02f - 0.06f * std::abs(side), 0},
+              {side * 0.4f, 1.3f - 0.12f * std::abs(side), 0}, 0.07f));
+  pose = {.turn = 6, .pitch = 8};
+}
+
 void Chart(Model& m, Pose& pose) {
   m.Add(kPurple, Enamel, Box({0, 0, -0.24f}, {1.1f, 1.02f, 0.1f}, 0.1f));
   m.Add(kPaper, Matte, Box({0, 0, -0.18f}, {0.98f, 0.9f, 0.08f}, 0.05f));
@@ -186,6 +211,7 @@ const Things things{{{"cards", Cards},
                      {"thumbup", ThumbUp},
                      {"thumbdown", ThumbDown},
                      {"handshake", Handshake},
+                     {"clapping", Clapping},
                      {"chart", Chart},
                      {"calendar", Calendar},
                      {"stopwatch", Stopwatch},

@@ -86,6 +86,11 @@ void Tools(Model& m, Pose& pose) {
   pose = {.turn = 20};
 }
 
+void OneWrench(Model& m, Pose& pose) {
+  Wrench(m, -38, 0);
+  pose.turn = 16;
+}
+
 void Roller(Model& m, Pose& pose) {
   auto Across = [](Solid solid) { return Moved(Turned(solid, {0, 0, 90}), {0, 0.62f, 0}); };
   m.Add(kTeal, Matte, Across(Lathe(Field({0, 0}, {0.33f, 0.78f}, 0.08f))));
@@ -267,6 +272,7 @@ const Things things{{{"hardhat", HardHat},
                      {"gavel", Gavel},
                      {"gavelblock", GavelBlock},
                      {"tools", Tools},
+                     {"wrench", OneWrench},
                      {"roller", Roller},
                      {"brush", Brush},
                      {"pencil", Pencil},
