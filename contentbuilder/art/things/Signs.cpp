@@ -149,26 +149,28 @@ void Hand(Model& m, Pose& pose) {
   pose = {.turn = -16, .pitch = 12, .lean = -14};
   const float turn = engine::Radians(pose.turn), pitch = engine::Radians(pose.pitch);
   const Vector3 toEye{std::sin(turn) * std::cos(pitch), std::sin(pitch), std::cos(turn) * std::cos(pitch)};
+  // Long and slim, so that nobody takes it for a thumb; it bends a little at its joints.
   auto Crease = [](const Solid& finger, const Vector3& at, float radius) {
-    return Cut(finger, Lathe(Circle({radius, 0}, 0.03f), at), 0.06f);
+    return Cut(finger, Lathe(Circle({radius, 0}, 0.026f), at), 0.05f);
   };
-  Solid pointing = Join(Rod({-0.25f, -0.1f, 0.02f}, {-0.28f, 0.4f, 0.08f}, 0.27f, 0.26f),
-                        Rod({-0.28f, 0.4f, 0.08f}, {-0.31f, 0.86f, 0.03f}, 0.255f, 0.235f), 0.03f);
-  pointing = Crease(pointing, {-0.28f, 0.4f, 0.08f}, 0.29f);
-  pointing = Crease(pointing, {-0.298f, 0.7f, 0.05f}, 0.275f);
-  Solid all = Join(Egg({0.12f, -0.14f, -0.04f}, {0.6f, 0.5f, 0.34f}), pointing, 0.1f);
+  const Vector3 knuckle{-0.24f, -0.04f, 0.08f}, middle{-0.27f, 0.4f, 0.14f}, last{-0.3f, 0.7f, 0.1f},
+      tip{-0.31f, 0.93f, 0.02f};
+  Solid pointing = Join(Join(Rod(knuckle, middle, 0.225f, 0.195f), Rod(middle, last, 0.2f, 0.175f), 0.02f),
+                        Rod(last, tip, 0.18f, 0.16f), 0.02f);
+  pointing = Crease(Crease(pointing, middle, 0.225f), last, 0.205f);
+  Solid all = Join(Egg({0.1f, -0.24f, -0.04f}, {0.54f, 0.42f, 0.32f}), pointing, 0.08f);
   m.Add(leather, Skin, all);
-  auto AddFinger = [&](const Vector3& from, const Vector3& bend, const Vector3& tip, float thick) {
-    const Solid finger = Join(Rod(from, bend, thick), Rod(bend, tip, thick, 0.94f * thick), 0.03f);
+  auto AddFinger = [&](const Vector3& from, const Vector3& bend, const Vector3& end, float thick) {
+    const Solid finger = Join(Rod(from, bend, thick), Rod(bend, end, thick, 0.94f * thick), 0.03f);
     m.Add(leather, Skin, finger);
     all = Join(all, finger);
   };
   for (int i = 0; i < 3; ++i) {
-    const float x = 0.15f + 0.27f * float(i), down = 0.045f * float(i * i);
+    const float x = 0.13f + 0.25f * float(i), down = 0.12f + 0.045f * float(i * i);
     AddFinger({x, 0.24f - down, 0.02f}, {x, 0.2f - down, 0.32f}, {x - 0.01f, -0.08f - 0.5f * down, 0.36f},
-              0.178f - 0.008f * float(i));
+              0.168f - 0.008f * float(i));
   }
-  AddFinger({-0.32f, -0.34f, 0.14f}, {-0.12f, -0.28f, 0.5f}, {0.24f, -0.2f, 0.56f}, 0.185f);
+  AddFinger({-0.3f, -0.42f, 0.14f}, {-0.14f, -0.36f, 0.46f}, {0.2f, -0.3f, 0.52f}, 0.165f);
   auto Knit = [](const Solid& s) -> Solid {
     return [=](const Vector3& p) {
       const Vector3 at{p.x - 0.1f, p.y, p.z / 0.8f};
