@@ -112,8 +112,8 @@ Task TutorialDialogueSystem::Say(Character who, Expression expression, std::stri
 
 // One host alone can go to the other side. Otherwise they rise. Beside a menu they move together.
 void TutorialDialogueSystem::MakeRoomFor(std::optional<Vector2> pixel, Character shown) {
-  constexpr float kWords = 0.2f, kLow = 0.45f;  // where they begin, and end, in shares of the screen
-  constexpr float kBelowBalances = 112, kWide = 1600;
+  constexpr float kWords = 0.2f, kLow = 0.42f;  // where they begin, and end, in shares of the screen
+  constexpr float kBelowBalances = 112, kWide = 1880;
   const Vector2 screen = Graphics::Size();
   const Camera* camera = Camera::Main();
   const float menu = camera ? camera->viewport.x : 0;  // covers so much of the screen

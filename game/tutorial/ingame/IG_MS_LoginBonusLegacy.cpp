@@ -6,7 +6,8 @@ DESCRIBE(IG_MS_LoginBonusLegacy) {}
 
 TutorialMilestone::Script IG_MS_LoginBonusLegacy::Steps() {
   return {
-      /* 0 */ {SayTogether(Lisendra, EXCITED, "tutorial_loginBonus_legacy_1")},
+      /* 0 */ {FrameOnly("LoginBonusMenu/Panel/Content/days"),
+               SayTogether(Lisendra, EXCITED, "tutorial_loginBonus_legacy_1")},
       /* 1 */ {},
   };
 }

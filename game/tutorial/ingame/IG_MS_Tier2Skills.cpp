@@ -30,8 +30,8 @@ TutorialMilestone::Script IG_MS_Tier2Skills::Steps() {
       /* 7 */ {[] { Town().Cancel(); }, [] { Hud::Flip(HudMenu::TechTree); }, Freeze(1)},
       /* 8 */ {Frame("TechTreeMenu/Panel/Content/stats/skillTreeButton")},
       /* 9 */ {[] { Skills().ShowTechTree(true); }, ReportUnlock("tier_2_skills_ui_open"), Freeze(1)},
-      /* 10 */ {Say(Lisendra, EXPLAINING, "tutorial_tier_2_skills_3")},
-      /* 11 */ {Say(Corvane, SERIOUS, "tutorial_tier_2_skills_4")},
+      /* 10 */ {FrameOnly("techTree/Skills"), Say(Lisendra, EXPLAINING, "tutorial_tier_2_skills_3")},
+      /* 11 */ {FrameOnly("techTree/Skills"), Say(Corvane, SERIOUS, "tutorial_tier_2_skills_4")},
       /* 12 */ {ReportUnlock("tier_2_skills_complete")},
   };
 }
