@@ -118,7 +118,7 @@ void TutorialUIScript::Follow(const std::optional<Spot>& spot) const {
 // others from beside, so that they stay whole. It is held down in the middle of a room.
 void TutorialUIScript::PlaceHand(const Spot& spot) const {
   constexpr float kLow = 0.4f, kLength = 0.19f;  // of the screen's height
-  constexpr float kSideways = 74;
+  constexpr float kSideways = 102;               // with its other fingers below the one that points
   constexpr Vector2 kRim{0.56f, -0.88f}, kRimBeside{1, -0.24f},
       kRimBelow{1, -0.85f};  // from the middle, of half its size
   const Vector2 screen = Graphics::Size(), middle = spot.pixels.Center();
@@ -129,7 +129,7 @@ void TutorialUIScript::PlaceHand(const Spot& spot) const {
   const float right = middle.x + rim.x * half.x + kLength * screen.y, side = right > screen.x ? -1.0f : 1.0f;
   hand->SetPosition({middle.x + side * rim.x * half.x, middle.y + rim.y * half.y, 0});
   hand->SetLocalEuler({0, 0, isBeside ? side * kSideways : 0});
-  hand->SetLocalScale({side, 1, 1});
+  hand->SetLocalScale({isBeside ? -side : side, 1, 1});
 }
 
 void TutorialUIScript::Cover(RectTransform& rect, const Rect& pixels, float padding) const {

@@ -156,7 +156,7 @@ void Hand(Model& m, Pose& pose) {
   const Vector3 knuckle{-0.24f, -0.04f, 0.08f}, middle{-0.27f, 0.4f, 0.14f}, last{-0.3f, 0.7f, 0.1f},
       tip{-0.31f, 0.93f, 0.02f};
   Solid pointing = Join(Join(Rod(knuckle, middle, 0.225f, 0.195f), Rod(middle, last, 0.2f, 0.175f), 0.02f),
-                        Rod(last, tip, 0.18f, 0.16f), 0.02f);
+                        Rod(last, tip, 0.178f, 0.155f), 0.02f);
   pointing = Crease(Crease(pointing, middle, 0.225f), last, 0.205f);
   Solid all = Join(Egg({0.1f, -0.24f, -0.04f}, {0.54f, 0.42f, 0.32f}), pointing, 0.08f);
   m.Add(leather, Skin, all);
