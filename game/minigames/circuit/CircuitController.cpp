@@ -161,7 +161,7 @@ Task CircuitController::Teach(size_t number) {
   wire.glow->SetActive(false);
   co_await Seconds(0.6f);
   co_await Say(Host::Lisendra, Mood::EXCITED, lesson.praise);
-  constexpr float kGrows = 0.3f;
+  constexpr float kGrows = 0.2f;
   for (float time = 0; time < kGrows; time += Clock::Delta()) {
     const float left = 1 - time / kGrows;
     SetFoot(*frame->ParentRect(), Lerp(kFoot, kFootOfLesson, left * left));
