@@ -1,4 +1,4 @@
-// What squads carry on their sign: a thing on a base of one colour.
+// What squads carry on their sign: a thing on a base of its own material.
 #pragma once
 #include <string>
 
@@ -7,10 +7,12 @@
 namespace content {
 
 struct Insignia {
-  std::string base, color, emblem;  // the emblem is one of our things
+  std::string emblem;  // one of our things
+  std::string base, color;
+  std::string group;  // "crossed", "three" or "family" where there are several
 };
 
-// Throws when there is no such base or colour.
+// Throws when there is no such base, colour or group.
 engine::Image DrawInsignia(const Insignia& insignia);
 
 }  // namespace content

@@ -139,16 +139,16 @@ engine::Image DrawFlag(const Flag& flag) {
       m, {.width = 192, .height = 136, .turn = 8, .pitch = 4, .view = {-1.29f, -0.914f, 2.58f, 1.828f}});
 }
 
-// "fox": ["fox", "shield green", …] in content/recipes/insignias.json makes fox_1 …
+// "fox": ["fox", "shield green", "round night family", …] in content/recipes/insignias.json makes fox_1 …
 void AddSquads(Recipes& recipes) {
   const Json book = RecipeFile("insignias");
   for (const auto& [name, entry] : book.items())
     for (size_t i = 1; i < entry.size(); ++i) {
       const std::string look = entry[i], file = fmt::format("guild-insignias/{}_{}.png", name, i);
-      const size_t blank = look.find(' ');
-      const Insignia insignia{look.substr(0, blank), look.substr(blank + 1), entry[0]};
+      Insignia insignia{entry[0]};
+      std::istringstream(look) >> insignia.base >> insignia.color >> insignia.group;
       Recipe recipe{.name = file,
-                    .version = "insignia 12",
+                    .version = "insignia 13",
                     .settings = look,
                     .sources = ThingSources({insignia.emblem}),
                     .standsAlone = true,
