@@ -123,10 +123,11 @@ void AddPeople(Recipes& recipes) {
            return MadeFiles{WriteMesh(DrawFigurePart(part), "shared-art", "figure_" + part)};
          }});
   std::vector<std::filesystem::path> portraits = models;
-  portraits.push_back(engine::SourceFile("contentbuilder/art/Portraits.cpp"));
+  for (const char* file : {"AtTable.cpp", "Portraits.cpp"})
+    portraits.push_back(engine::SourceFile("contentbuilder/art") / file);
   for (const PortraitName& person : PortraitNames())
     recipes.push_back({.name = fmt::format("avatars/{}.png", person.name),
-                       .version = "portrait 3",
+                       .version = "portrait 4",
                        .settings = person.ground,
                        .sources = portraits,
                        .make = [=](const Made&) { return MakePortrait(person); }});

@@ -3,16 +3,13 @@
 #include <algorithm>
 #include <cmath>
 
+#include "contentbuilder/art/AtTable.h"
 #include "contentbuilder/art/Clothes.h"
 #include "contentbuilder/art/Hair.h"
-#include "contentbuilder/art/Hands.h"
 #include "contentbuilder/art/things/Common.h"
 
 namespace content {
 namespace {
-
-// At a table the right arm rests on it, and the left one too, unless its hand says something.
-enum class Arms { Folded, AtChin };
 
 struct Person {
   const char *name, *ground, *skin, *hair;
@@ -27,9 +24,8 @@ struct Person {
   void (*worn)(Bust&) = [](Bust&) {};
   Vector2 gaze = {};
   void (Bust::*mark)(const char* color) = nullptr;
-  const char* cloth = nullptr;  // around the head
-  Arms arms = Arms::Folded;
-  Solid (*gesture)() = nullptr;
+  const char* cloth = nullptr;     // around the head
+  Doing doing = Doing::FoldsArms;  // at a table
 
   bool IsWoman() const { return name[0] == 'f'; }
 };
@@ -63,7 +59,7 @@ const Person kPeople[] = {
      .tilt = 6,
      .wear = Jumper,
      .clothes = kTeal,
-     .gesture = Praising},
+     .doing = Doing::Praises},
     {.name = "male_2",
      .ground = "#FFE2B8",
      .skin = "#A86C48",
@@ -76,7 +72,8 @@ const Person kPeople[] = {
      .tilt = -7,
      .wear = Jacket,
      .clothes = "#44597A",
-     .worn = [](Bust& b) { Spectacles(b, "#3B3B44"); }},
+     .worn = [](Bust& b) { Spectacles(b, "#3B3B44"); },
+     .doing = Doing::LiftsMug},
     {.name = "male_3",
      .ground = "#CFE8D5",
      .skin = "#F6C6AA",
@@ -98,7 +95,8 @@ const Person kPeople[] = {
      .clothes = "#5FA8DC",
      .worn = ReadingGlasses,
      .gaze = {0, 0.015f},
-     .mark = kWrinkles},
+     .mark = kWrinkles,
+     .doing = Doing::Reads},
     {.name = "male_4",
      .ground = "#F7CFC8",
      .skin = "#C58A5C",
@@ -118,7 +116,8 @@ const Person kPeople[] = {
      .wear = RollNeck,
      .clothes = "#7FA650",
      .worn = Beard,
-     .cloth = "#4F7FC4"},
+     .cloth = "#4F7FC4",
+     .doing = Doing::LiftsBrush},
     {.name = "male_5",
      .ground = "#DCD3EE",
      .skin = "#DDA274",
@@ -138,7 +137,7 @@ const Person kPeople[] = {
      .wear = Hoodie,
      .clothes = "#E8604F",
      .worn = Moustache,
-     .arms = Arms::AtChin},
+     .doing = Doing::LeansOnHand},
     {.name = "male_6",
      .ground = "#F9EDC4",
      .skin = "#BC7E56",
@@ -161,7 +160,8 @@ const Person kPeople[] = {
      .clothes = kGold,
      .worn = PeakedCap,
      .gaze = {-0.02f, 0.01f},
-     .mark = kFreckles},
+     .mark = kFreckles,
+     .doing = Doing::LiftsIce},
     {.name = "male_7",
      .ground = "#C9E6E3",
      .skin = "#F3C09C",
@@ -200,7 +200,8 @@ const Person kPeople[] = {
      .wear = Shirt,
      .clothes = kPurple,
      .worn = [](Bust& b) { Scarf(b); },
-     .mark = kWrinkles},
+     .mark = kWrinkles,
+     .doing = Doing::LiftsTulip},
     {.name = "female_1",
      .ground = "#BFE3F2",
      .skin = "#FBC9AA",
@@ -222,7 +223,7 @@ const Person kPeople[] = {
      .clothes = kCoral,
      .gaze = {0.03f, 0.02f},
      .mark = kFreckles,
-     .arms = Arms::AtChin},
+     .doing = Doing::LeansOnHand},
     {.name = "female_2",
      .ground = "#FFE2B8",
      .skin = "#AE724E",
@@ -243,7 +244,7 @@ const Person kPeople[] = {
      .wear = Dots,
      .clothes = kTeal,
      .worn = Earrings,
-     .gesture = Waving},
+     .doing = Doing::Waves},
     {.name = "female_3",
      .ground = "#CFE8D5",
      .skin = "#D39A6C",
@@ -261,7 +262,8 @@ const Person kPeople[] = {
            Spectacles(b, "#E8604F");
            Pearls(b);
          },
-     .mark = kWrinkles},
+     .mark = kWrinkles,
+     .doing = Doing::WarmsHands},
     {.name = "female_4",
      .ground = "#F7CFC8",
      .skin = "#F0BD8E",
@@ -281,7 +283,8 @@ const Person kPeople[] = {
      .wear = Jumper,
      .clothes = "#F4B93A",
      .gaze = {-0.02f, 0},
-     .cloth = "#8C74C8"},
+     .cloth = "#8C74C8",
+     .doing = Doing::HoldsHouse},
     {.name = "female_5",
      .ground = "#DCD3EE",
      .skin = "#F8CCB2",
@@ -302,7 +305,7 @@ const Person kPeople[] = {
      .wear = Dungarees,
      .clothes = "#FFF8EC",
      .mark = kFreckles,
-     .gesture = Winning},
+     .doing = Doing::Wins},
     {.name = "female_6",
      .ground = "#F9EDC4",
      .skin = "#B98058",
@@ -317,7 +320,7 @@ const Person kPeople[] = {
      .wear = RollNeck,
      .clothes = kPurple,
      .worn = Flower,
-     .arms = Arms::AtChin},
+     .doing = Doing::LeansOnHand},
     {.name = "female_7",
      .ground = "#C9E6E3",
      .skin = "#F0BD8E",
@@ -330,7 +333,8 @@ const Person kPeople[] = {
      .tilt = -9,
      .wear = Hoodie,
      .clothes = "#6FB65A",
-     .worn = Headphones},
+     .worn = Headphones,
+     .doing = Doing::Listens},
     {.name = "female_8",
      .ground = "#F2D9E4",
      .skin = "#AE724E",
@@ -349,7 +353,7 @@ const Person kPeople[] = {
            Spectacles(b, "#1F8F86", {{0.22f, 0.18f}, 0.1f});
          },
      .gaze = {-0.02f, 0},
-     .arms = Arms::AtChin}};
+     .doing = Doing::Points}};
 
 // About the neck.
 Solid Held(const Person& person, const Solid& solid) {
@@ -433,50 +437,13 @@ struct Sitter {
   Bust bust;
   const char *skin, *clothes;
   float turn, tilt = 0;
-  Arms arms = Arms::Folded;
-  Solid (*gesture)() = nullptr;
+  Doing doing = Doing::FoldsArms;
 };
 
 Sitter SitterNamed(const std::string& name) {
   const auto* person = std::ranges::find(kPeople, name, &Person::name);
   if (person == std::end(kPeople)) return {Stranger(), kBoard, kTeal, 17};
-  return {Modelled(*person), person->skin, person->clothes, person->turn,
-          person->tilt,      person->arms, person->gesture};
-}
-
-// ---- Arms
-
-void CoverArm(Sitter& sitter, float side, const Vector3& elbow, const Vector3& wrist) {
-  const Vector3 shoulder{side * (sitter.bust.woman ? 0.54f : 0.62f), -0.92f, -0.02f};
-  AddSleeve(sitter.bust, sitter.clothes, "#FFF8EC", shoulder, elbow, wrist);
-}
-
-void AddFist(Sitter& sitter, float side, const Vector3& elbow, const Vector3& wrist) {
-  const Vector3 along = (wrist - elbow).Normalized();
-  CoverArm(sitter, side, elbow, wrist);
-  sitter.bust.model.Add(
-      sitter.skin, Skin,
-      Join(Rod(wrist, wrist + along * 0.14f, 0.1f), Fist(wrist + along * 0.16f, along, side, 1.1f), 0.06f));
-}
-
-// On the table, or on the other arm.
-void Rest(Sitter& sitter, float side, bool isAbove) {
-  AddFist(sitter, side, {side * 0.88f, -1.08f, 0.3f},
-          {-side * 0.12f, isAbove ? -1 : -1.1f, isAbove ? 0.62f : 0.78f});
-}
-
-// The head leans on it.
-void Prop(Sitter& sitter, float side) {
-  AddFist(sitter, side, {side * 0.86f, -1.1f, 0.46f}, {side * 0.58f, -0.64f, 0.6f});
-}
-
-void Show(Sitter& sitter) {
-  const Vector3 wrist{1.02f, -0.56f, 0.34f};
-  CoverArm(sitter, 1, {0.96f, -1.06f, 0.24f}, wrist);
-  const Solid hand = Join(sitter.gesture(), Rod({0, 0.1f, 0}, {0, -0.04f, 0}, 0.17f), 0.08f);
-  sitter.bust.model.Add(sitter.skin, Skin,
-                        Moved(Turned(Scaled(hand, Vector3::One() * 0.72f), {0, 14, -12}),
-                              wrist + Vector3{0.02f, 0.06f, 0.02f}));
+  return {Modelled(*person), person->skin, person->clothes, person->turn, person->tilt, person->doing};
 }
 
 constexpr engine::Rect kDownToShoulders{-1.19f, -0.97f, 2.38f, 2.38f};
@@ -513,16 +480,9 @@ engine::Image DrawAtTable(const std::string& name, int size) {
   Sitter sitter = SitterNamed(name);
   Bust& b = sitter.bust;
   for (Model::Part& part : b.model.parts) part.solid = Cut(part.solid, Box({0, -2.14f, 0}, {3, 1, 3}, 0));
-  const bool isAtChin = sitter.arms == Arms::AtChin;
-  const float chinSide = sitter.tilt < 0 ? 1.f : -1.f;  // where the head leans to
-  for (float side : {-1.f, 1.f}) {
-    if (side > 0 && sitter.gesture)
-      Show(sitter);
-    else if (isAtChin && side == chinSide)
-      Prop(sitter, side);
-    else
-      Rest(sitter, side, side > 0 && !isAtChin);
-  }
+  // The head leans to a hand that holds it; others are on the side that one sees more of.
+  const float seen = sitter.doing == Doing::LeansOnHand ? -sitter.tilt : sitter.turn;
+  PutArmsOnTable(b, sitter.skin, sitter.clothes, sitter.doing, seen < 0 ? -1.f : 1.f);
   return Take(sitter, size, {-1.36f, -1.35f, 2.72f, 2.72f});
 }
 

@@ -25,6 +25,6 @@ Undressed ModelHead(const std::string& name, bool isGlad = false);  // with anot
 // Head and shoulders.
 engine::Image DrawPortrait(const std::string& name, int size = 256);
 // With both arms on a table before him.
-engine::Image DrawAtTable(const std::string& name, int size = 400);
+engine::Image DrawAtTable(const std::string& name, int size = 392);
 
 }  // namespace content
