@@ -408,40 +408,100 @@ Shape Beam() {
   return beam;
 }
 
-// Boards with what people take home besides.
-Shape Shelves() {
-  constexpr std::array<std::string_view, 5> colors = {kTeal, kCoral, kCream, kYellow, "#8CC7D8"};
-  Shape shelves;
-  shelves.Of(kOak);
-  for (float x : {-1.25f, 1.25f}) shelves.Box({x - 0.04f, 0, 0.04f}, {x + 0.04f, 3.1f, 0.5f});
-  for (int row = 0; row < 4; ++row) {
-    const float y = 0.25f + 0.92f * float(row);
-    shelves.Of(kOak).SoftBox({-1.3f, y, 0.02f}, {1.3f, y + 0.07f, 0.54f}, 0.02f);
-    for (int i = 0; i < 3; ++i) {
-      const auto color = colors[size_t(row * 2 + i) % colors.size()];
-      const Vector3 at{-0.78f + 0.78f * float(i), y + 0.07f, 0.28f};
-      switch ((row + i * 2) % 4) {
-        case 0:
-          shelves.Add(Parcel({0.5f, 0.36f, 0.34f}, "#D9A972", color), at);
-          break;
-        case 1:
-          shelves.Of(color).Lathe(
-              at,
-              std::array<Vector2, 5>{
-                  {{0.12f, 0}, {0.2f, 0.16f}, {0.16f, 0.34f}, {0.08f, 0.44f}, {0.11f, 0.5f}}},
-              16);
-          break;
-        case 2:
-          for (int cushion = 0; cushion < 3; ++cushion)
-            Lay(shelves, colors[size_t(row + cushion) % colors.size()], {0.56f, 0.15f, 0.4f},
-                at + Vector3{0, 0.08f + 0.14f * float(cushion), 0}, {0, float(cushion * 7), 0}, 0.06f);
-          break;
-        default:
-          shelves.Add(Bush(), at, 0, 0.5f);
-      }
-    }
+// ---- What people take home besides: pictures of things, as fine as those of people, which stand upright
+
+struct Ware {
+  std::string_view thing;
+  float foot, wide;  // of its picture: what is free below it, and how wide it is
+};
+constexpr Ware kBasket{"basket", 0.027f, 0.9f}, kBooks{"books", 0.1f, 0.96f}, kClock{"clock", 0.027f, 0.7f},
+    kGift{"gift", 0.074f, 0.91f}, kBlueGift{"gift_2", 0.074f, 0.91f}, kTealGift{"gift_4", 0.074f, 0.91f},
+    kGlobe{"globe", 0.023f, 0.74f}, kGnome{"gnome", 0.027f, 0.68f}, kJar{"hearts_jar", 0.023f, 0.64f},
+    kTableLamp{"lamp", 0.023f, 0.69f}, kPaint{"paint", 0.027f, 0.82f}, kParcel{"parcel", 0.066f, 0.95f},
+    kPotted{"pottedplant", 0.035f, 0.67f}, kPottery{"pottery", 0.023f, 0.71f},
+    kTeapot{"teapot", 0.16f, 0.94f}, kTeddy{"teddy", 0.027f, 0.79f}, kToolbox{"toolbox", 0.1f, 0.95f};
+constexpr std::array kWares = {kBasket, kBooks,   kClock,  kGift,      kBlueGift, kTealGift,
+                               kGlobe,  kGnome,   kJar,    kTableLamp, kPaint,    kParcel,
+                               kPotted, kPottery, kTeapot, kTeddy,     kToolbox};
+
+std::string MaterialOf(const Ware& ware) {
+  return fmt::format("art/ware_{}", ware.thing);
+}
+
+void Put(Shape& shape, const Ware& ware, const Vector3& foot, float size) {
+  const float half = size / 2, low = foot.y - ware.foot * size;
+  shape.Of(MaterialOf(ware))
+      .PictureQuad({foot.x + half, low, foot.z}, {foot.x - half, low, foot.z},
+                   {foot.x - half, low + size, foot.z}, {foot.x + half, low + size, foot.z});
+}
+
+// Side by side, from the viewer's left.
+void Line(Shape& shape, Vector3 from, std::initializer_list<std::pair<Ware, float>> wares) {
+  for (const auto& [ware, size] : wares) {
+    const float wide = ware.wide * size;
+    Put(shape, ware, from - Vector3{wide / 2, 0, 0}, size);
+    from = from - Vector3{wide + 0.03f, 0, 0};
   }
-  return Smooth(shelves);
+}
+
+constexpr float kCase = 4.5f, kCaseDeep = 0.56f, kBoard = 0.12f;
+constexpr std::array kBoards = {1.62f, 2.52f, 3.36f};  // their tops
+
+// A bookcase as wide as the wall beside the counter, with cupboards below.
+Shape Shelves() {
+  constexpr float half = kCase / 2, high = 4.14f;
+  Shape shelves;
+  shelves.Of("#FFEBC4").Box({-half, 0, 0.01f}, {half, high, 0.05f});
+  shelves.Of(kOak);
+  for (int i = 0; i <= 3; ++i) {
+    const float x = -half + kCase / 3 * float(i);
+    shelves.SoftBox({x - 0.06f, 0, 0.02f}, {x + 0.06f, high, kCaseDeep}, 0.02f);
+  }
+  for (const float top : kBoards)
+    shelves.SoftBox({-half, top - kBoard, 0.02f}, {half, top, kCaseDeep + 0.03f}, 0.03f);
+  shelves.SoftBox({-half - 0.12f, high - 0.04f, 0.02f}, {half + 0.12f, high + 0.12f, kCaseDeep + 0.1f},
+                  0.04f);
+  shelves.Box({-half, 0, 0.02f}, {half, 0.16f, kCaseDeep - 0.04f});
+  for (int i = 0; i < 6; ++i) {
+    const float x = -half + kCase / 6 * (float(i) + 0.5f), side = i % 2 ? -1.f : 1.f;
+    shelves.Of(kCream).SoftBox({x - 0.32f, 0.2f, 0.3f}, {x + 0.32f, kBoards[0] - kBoard - 0.03f, 0.5f},
+                               0.03f);
+    shelves.Of(kBrass).Ball({x + side * 0.24f, 0.9f, 0.53f}, Vector3::One() * 0.045f, 10);
+  }
+  shelves = Smooth(shelves);
+  for (const float top : {kBoards[1] - kBoard, kBoards[2] - kBoard, high})
+    Fade(shelves, {-half, top, 0.06f}, {half, top, 0.06f}, {half, top - 0.4f, 0.06f},
+         {-half, top - 0.4f, 0.06f}, Vector3::Forward(), 0.3f);
+  return shelves;
+}
+
+constexpr float kWallShelf = 2.2f;  // behind the counter
+
+// On the wall: in the bookcase, which stands so far aside, and behind whoever sells.
+Shape WallWares() {
+  constexpr float left = -2.53f, z = 0.42f;
+  Shape wares;
+  Line(wares, {left, kBoards[2], z}, {{kTableLamp, 0.68f}, {kGlobe, 0.66f}, {kBooks, 0.5f}});
+  Line(wares, {left - 1.5f, kBoards[2], z}, {{kTealGift, 0.62f}, {kTeddy, 0.68f}, {kClock, 0.34f}});
+  Line(wares, {left - 3, kBoards[2], z}, {{kPotted, 0.7f}, {kTeapot, 0.56f}, {kGnome, 0.64f}});
+  Line(wares, {left, kBoards[1], z}, {{kBasket, 0.68f}, {kPaint, 0.6f}});
+  Line(wares, {left - 1.5f, kBoards[1], z}, {{kPottery, 0.7f}, {kGift, 0.66f}});
+  Line(wares, {left - 3, kBoards[1], z}, {{kToolbox, 0.66f}, {kJar, 0.66f}});
+  Line(wares, {left, kBoards[0], z}, {{kPottery, 0.7f}, {kParcel, 0.66f}});
+  Line(wares, {left - 3, kBoards[0], z}, {{kBasket, 0.68f}, {kGlobe, 0.68f}});
+  Line(wares, {-0.12f, kWallShelf, z},
+       {{kPotted, 0.78f}, {kTeapot, 0.6f}, {kTableLamp, 0.82f}, {kBlueGift, 0.64f}});
+  return wares;
+}
+
+// At both ends of the counter.
+Shape CounterWares() {
+  constexpr float top = 1.22f;
+  Shape wares;
+  Put(wares, kParcel, {1.74f, top, 0.1f}, 0.72f);
+  Put(wares, kTealGift, {1.76f, top + 0.5f, 0.12f}, 0.5f);
+  Put(wares, kJar, {-2.22f, top, 0.16f}, 0.5f);
+  return wares;
 }
 
 Shape Counter() {
@@ -470,16 +530,15 @@ Shape Counter() {
                            0.53f);
   counter.SoftBox({-0.17f, 0.38f, 0.48f}, {0.17f, 0.6f, 0.53f}, 0.01f);
   counter.Of(kOak).SoftBox({-2.45f, 1.1f, -0.52f}, {2.45f, 1.22f, 0.54f}, 0.04f);
-  // The bell, and something sweet for those who wait.
-  counter.Of(kBrass).Lathe({0.55f, 1.22f, 0.25f},
-                           std::array<Vector2, 4>{{{0.15f, 0}, {0.14f, 0.05f}, {0.08f, 0.12f}, {0, 0.14f}}},
-                           16);
+  // The bell for those who wait.
+  counter.Of(kYellow).Lathe({0.55f, 1.22f, 0.25f},
+                            std::array<Vector2, 4>{{{0.15f, 0}, {0.14f, 0.05f}, {0.08f, 0.12f}, {0, 0.14f}}},
+                            16);
   counter.Ball({0.55f, 1.38f, 0.25f}, {0.03f, 0.03f, 0.03f}, 6);
-  counter.Add(Parcel({0.56f, 0.38f, 0.42f}, "#D9A972", kCoral), {1.75f, 1.22f, 0}, 14);
-  counter.Add(Parcel({0.36f, 0.28f, 0.3f}, kCream, kTeal), {1.72f, 1.62f, 0}, -8);
-  Vase(counter, kYellow, {-2.1f, 1.22f, 0}, 0.8f);
   counter = Smooth(counter);
   FootShade(counter, {}, 5, 1.1f);
+  FootShade(counter, {1.74f, 1.2f, 0.06f}, 0.66f, 0.3f);
+  FootShade(counter, {-2.22f, 1.2f, 0.12f}, 0.3f, 0.2f);
   return counter;
 }
 
@@ -528,29 +587,17 @@ Shape LobbyWall() {
   return wall;
 }
 
-void Cushions(Shape& shape, const Vector3& at, std::initializer_list<std::string_view> colors) {
-  float up = 0.12f, turn = 5;
-  for (std::string_view color : colors) {
-    Lay(shape, color, {0.72f, 0.23f, 0.5f}, at + Vector3{0, up, 0}, {0, turn, 0}, 0.11f);
-    up += 0.21f, turn = -turn;
-  }
-}
-
-// On the wall behind the counter, beside whoever sells.
-Shape WallGoods() {
-  constexpr float top = 2.2f, deep = 0.3f;
-  Shape goods;
-  goods.Of(kOak).SoftBox({-2.8f, top - 0.11f, 0.02f}, {-0.1f, top, 0.6f}, 0.03f);
-  for (float x : {-2.4f, -0.5f})
-    goods.Of(kBrass).SoftBox({x - 0.04f, top - 0.36f, 0.02f}, {x + 0.04f, top - 0.11f, 0.42f}, 0.02f);
-  goods.Add(Bush(), {-0.42f, top, deep}, 0, 0.72f);
-  Cushions(goods, {-1.04f, top, deep}, {kCoral, kCream});
-  Vase(goods, kYellow, {-1.62f, top, deep}, 1.25f);
-  goods.Add(Parcel({0.58f, 0.36f, 0.4f}, kCream, kCoral), {-2.2f, top, deep}, 6);
-  goods = Smooth(goods);
-  Fade(goods, {-2.8f, top - 0.11f, 0.015f}, {-0.1f, top - 0.11f, 0.015f}, {-0.16f, top - 0.6f, 0.015f},
-       {-2.74f, top - 0.6f, 0.015f}, Vector3::Forward());
-  return goods;
+// Behind the counter, beside whoever sells.
+Shape WallShelfBoard() {
+  constexpr float left = -2.5f, right = -0.08f, low = kWallShelf - 0.15f;
+  Shape shelf;
+  shelf.Of(kOak).SoftBox({left, low, 0.02f}, {right, kWallShelf, 0.6f}, 0.03f);
+  for (float x : {-2.1f, -0.5f})
+    shelf.Of(kBrass).SoftBox({x - 0.04f, low - 0.25f, 0.02f}, {x + 0.04f, low, 0.42f}, 0.02f);
+  shelf = Smooth(shelf);
+  Fade(shelf, {left, low, 0.015f}, {right, low, 0.015f}, {right - 0.06f, low - 0.5f, 0.015f},
+       {left + 0.06f, low - 0.5f, 0.015f}, Vector3::Forward());
+  return shelf;
 }
 
 // Before the counter: rolled rugs in a crate.
@@ -561,7 +608,7 @@ Shape FloorGoods() {
     for (float z : {-0.36f, 0.3f}) goods.SoftBox({-0.5f, up, z}, {0.5f, up + 0.19f, z + 0.06f}, 0.02f);
     for (float x : {-0.5f, 0.44f}) goods.SoftBox({x, up, -0.36f}, {x + 0.06f, up + 0.19f, 0.36f}, 0.02f);
   }
-  constexpr std::array<std::string_view, 5> rolls = {kTeal, kCoral, kYellow, "#F3A9B4", "#7FB8D8"};
+  constexpr std::array<std::string_view, 5> rolls = {kTeal, kCoral, "#FFC873", "#F3A9B4", "#7FB8D8"};
   for (int i = 0; i < 5; ++i) {
     const float x = -0.34f + 0.17f * float(i), high = 1.02f + 0.12f * float(i * 3 % 4);
     Shape roll;
@@ -660,7 +707,9 @@ const std::map<std::string, Drawing>& Drawings() {
       {"shop_shelves", Shelves},
       {"shop_corner", Corner},
       {"shop_rug", DoorRug},
-      {"shop_wall_goods", WallGoods},
+      {"shop_wall_goods", WallShelfBoard},
+      {"shop_wall_wares", WallWares},
+      {"shop_counter_wares", CounterWares},
       {"shop_floor_goods", FloorGoods},
       {"shop_plant", [] { return Plant(kTeal); }}};
   return drawings;
@@ -695,19 +744,27 @@ MadeFiles Materials() {
       std::fill_n(glow.At(x, y), 3, uint8_t(255));
       glow.At(x, y)[3] = uint8_t(190 * light * light);
     }
-  return {{"resources/art/shop_glow.png", engine::EncodePng(glow)},
-          {"resources/art/shop_glow.mat", Json{{"shader", "Unlit"},
-                                               {"_MainTex", "art/shop_glow"},
-                                               {"_Color", "#FFEDBE"},
-                                               {"keywords", {"_BLENDED"}}}
-                                              .dump()},
-          {"resources/art/shop_view.png", engine::EncodePng(DrawSvg(kGarden, 128, 128))},
-          {"resources/art/shop_view.mat", Json{{"shader", "Unlit"}, {"_MainTex", "art/shop_view"}}.dump()},
-          {"resources/art/shop_planks.png", engine::EncodePng(DrawSurface(planks))},
-          {"resources/art/shop_planks.mat",
-           Json{{"shader", "Lit"}, {"_MainTex", "art/shop_planks"}, {"_Color", "#CF9C68"}, {"_Gloss", 0.2}}
-               .dump()},
-          {"resources/art/shop_lamp.mat", Json{{"shader", "Unlit"}, {"_Color", "#FFF4D2"}}.dump()}};
+  MadeFiles files{
+      {"resources/art/shop_glow.png", engine::EncodePng(glow)},
+      {"resources/art/shop_glow.mat", Json{{"shader", "Unlit"},
+                                           {"_MainTex", "art/shop_glow"},
+                                           {"_Color", "#FFEDBE"},
+                                           {"keywords", {"_BLENDED"}}}
+                                          .dump()},
+      {"resources/art/shop_view.png", engine::EncodePng(DrawSvg(kGarden, 128, 128))},
+      {"resources/art/shop_view.mat", Json{{"shader", "Unlit"}, {"_MainTex", "art/shop_view"}}.dump()},
+      {"resources/art/shop_planks.png", engine::EncodePng(DrawSurface(planks))},
+      {"resources/art/shop_planks.mat",
+       Json{{"shader", "Lit"}, {"_MainTex", "art/shop_planks"}, {"_Color", "#CF9C68"}, {"_Gloss", 0.2}}
+           .dump()},
+      {"resources/art/shop_lamp.mat", Json{{"shader", "Unlit"}, {"_Color", "#FFF4D2"}}.dump()}};
+  for (const Ware& ware : kWares)
+    files.emplace_back(fmt::format("resources/{}.mat", MaterialOf(ware)),
+                       Json{{"shader", "Unlit"},
+                            {"_MainTex", fmt::format("ui/sprites/things/{}", ware.thing)},
+                            {"keywords", {"_BLENDED"}}}
+                           .dump());
+  return files;
 }
 
 // His picture stands upright, towards +z, above his shadow.
@@ -732,11 +789,11 @@ void AddPartnerShop(Recipes& recipes) {
                        .version = "shop person 16",
                        .make = [=](const Made&) { return Stand(draw(), name); }});
   recipes.push_back({.name = "resources/art/shop materials",
-                     .version = "shop materials 14",
+                     .version = "shop materials 15",
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 74", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 77", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }
