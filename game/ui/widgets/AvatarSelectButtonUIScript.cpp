@@ -9,6 +9,7 @@ DESCRIBE(AvatarSelectButtonUIScript) {
   Field("selectedBackground", &AvatarSelectButtonUIScript::selectedBackground).Optional();
   Field("selectedBorder", &AvatarSelectButtonUIScript::selectedBorder).Optional();
   Field("avatar", &AvatarSelectButtonUIScript::avatar);
+  Field("ground", &AvatarSelectButtonUIScript::ground).Optional();
   Field("pose", &AvatarSelectButtonUIScript::pose);
 }
 

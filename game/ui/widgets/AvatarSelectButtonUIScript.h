@@ -12,7 +12,7 @@ class AvatarSelectButtonUIScript : public Component {
   void SetAvatarImage(SpritePtr image);           // null: none
 
   Ref<Object> selectedBackground, selectedBorder;
-  Ref<UIImage> avatar;
+  Ref<UIImage> avatar, ground;
   std::string pose;  // without a ground: "bust_" down to the shoulders, "table_" with arms on a table
 };
 
