@@ -120,10 +120,8 @@ void AddHouse(Model& m) {
 
 // Its back shows.
 void AddBook(Model& m) {
-  auto Half = [](Vector3 half, float out, float ahead) {
-    const Solid cover =
-        Turned(Box({out, -0.76f, 0.98f + ahead}, half, 0.02f), {0, -20, 0}, {0, -0.76f, 0.98f});
-    return cover;
+  auto Half = [](const Vector3& half, float out, float ahead) {
+    return Turned(Box({out, -0.76f, 0.98f + ahead}, half, 0.02f), {0, -20, 0}, {0, -0.76f, 0.98f});
   };
   m.Add(kCoral, Enamel, Mirrored(Half({0.24f, 0.31f, 0.025f}, 0.24f, 0)));
   m.Add(kPaper, Matte, Mirrored(Half({0.22f, 0.29f, 0.05f}, 0.23f, -0.07f)));
