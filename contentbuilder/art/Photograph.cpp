@@ -1,5 +1,6 @@
 // The camera and the light for things of clay.
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <optional>
 #include <stdexcept>
@@ -74,15 +75,26 @@ class Space {
 
   // How far along a ray something begins. Nothing is in the way before "way".
   std::optional<float> Hit(const Vector3& from, const Vector3& along, Found& found, float way = 0) const {
+    // Goes further at once where it hardly comes nearer, and back if something may have been passed over.
+    float before = 0, step = 0, nearer = 1;
     for (int i = 0; i < 150 && way < 4 * kReach; ++i) {
       Vector3 p = from + along * way;
       if (float out = Outside(p); out > 0) {
         way += std::max(out, 0.01f);
+        step = 0, nearer = 1;
         continue;
       }
       float away = Away(p, kCell, &found);
+      if (step > before && step > before + away) {
+        way += 0.9f * before - step;
+        step = 0, nearer = 1;
+        continue;
+      }
       if (away < 0.0008f) return way;
-      way += away * 0.9f;
+      if (step > 0) nearer = std::clamp((before - away) / step, 0.f, 1.f);
+      before = away;
+      step = away * 1.8f / (1 + nearer);
+      way += step;
     }
     return {};
   }
@@ -187,19 +199,30 @@ class Photographer {
     view_ = pose_.view.width > 0 ? pose_.view : All();
     clear_.assign(size_t(pose_.width / kTile + 1) * size_t(pose_.height / kTile + 1), -1);
     const int width = image.width, height = image.height;
-    std::vector<Light> lights;
-    for (int y = 0; y < height; ++y)
-      for (int x = 0; x < width; ++x) lights.push_back(Look(float(x) + 0.5f, float(y) + 0.5f));
-    for (int i = 0; i < width * height; ++i) {
-      int x = i % width, y = i / width;
-      Light light = lights[size_t(i)];
-      bool edge = false;
-      for (int other = 0; other < 9 && !edge; ++other) {
-        int right = std::clamp(x + other % 3 - 1, 0, width - 1),
-            down = std::clamp(y + other / 3 - 1, 0, height - 1);
-        edge = light.Differs(lights[size_t(down * width + right)]);
+    std::vector<Seen> all(size_t(width * height));
+    auto AroundPixel = [&](int x, int y) {
+      Around around;
+      for (int i = 0; i < 9; ++i) {
+        const int right = std::clamp(x + i % 3 - 1, 0, width - 1),
+                  down = std::clamp(y + i / 3 - 1, 0, height - 1);
+        around[size_t(i)] = &all[size_t(down * width + right)];
       }
-      if (edge) light = LookOften(x, y, light);
+      return around;
+    };
+    // Every other one of every other row first: those between them often find there what light reaches them.
+    for (const bool isBetween : {false, true})
+      for (int y = 0; y < height; ++y)
+        for (int x = 0; x < width; ++x)
+          if ((x % 2 || y % 2) == isBetween) {
+            const float right = float(x) + 0.5f, down = float(y) + 0.5f;
+            all[size_t(y * width + x)] = Look(right, down, Clear(right, down), AroundPixel(x, y));
+          }
+    for (int i = 0; i < width * height; ++i) {
+      const int x = i % width, y = i / width;
+      Light light = all[size_t(i)].light;
+      const Around around = AroundPixel(x, y);
+      if (std::ranges::any_of(around, [&](const Seen* seen) { return light.Differs(seen->light); }))
+        light = LookOften(x, y, light, around);
       uint8_t* pixel = image.At(x, y);
       // Half as many tones look the same and need a fifth less room.
       auto Byte = [&](float value) {
@@ -225,6 +248,20 @@ class Photographer {
     }
   };
 
+  // How much of the sky and of the sun reaches a place.
+  struct Reach {
+    float open = 1, shadow = 1;
+  };
+
+  struct Seen {
+    Light light;
+    const Model::Part* part = nullptr;
+    float way = 0;
+    Vector3 at, normal;
+    Reach reach = {};
+  };
+  using Around = std::array<const Seen*, 9>;  // a pixel and its neighbours
+
   Vector3 Start(Vector2 at) const { return right_ * at.x + up_ * at.y + eye_ * (1.7f * kReach); }
 
   Vector3 StartAt(float x, float y) const {  // in pixels
@@ -242,37 +279,83 @@ class Photographer {
     return way;
   }
 
-  Light Look(float x, float y) const {
+  // Nothing is in the way before "clear".
+  Seen Look(float x, float y, float clear, const Around& around) const {
     Found found;
     const Vector3 from = StartAt(x, y);
-    auto way = space_.Hit(from, -eye_, found, Clear(x, y));
+    const auto way = space_.Hit(from, -eye_, found, clear);
     if (!way) return {};
-    Vector3 at = from - eye_ * *way;
-    return found.part->below ? OnBelow(at, found) : Light{Shade(at, found), 1};
+    Seen seen{.part = found.part, .way = *way, .at = from - eye_ * *way};
+    seen.normal = Normal(seen.at, *found.solid);
+    if (found.part->below) {
+      seen.light = OnBelow(seen);
+      return seen;
+    }
+    const std::optional<Reach> known = Known(seen, around);
+    seen.reach = known ? *known : Find(seen);
+    seen.light = {Shade(seen), 1};
+    return seen;
+  }
+
+  float Pixel() const { return view_.width / float(pose_.width); }
+
+  // Where to look from between these pixels.
+  float Before(const Around& around) const {
+    float least = 4 * kReach;
+    for (const Seen* seen : around)
+      if (seen->part) least = std::min(least, seen->way);
+    return std::max(least - 3 * Pixel(), 0.f);
+  }
+
+  // What reaches the same surface on all sides of it, where that changes little.
+  std::optional<Reach> Known(const Seen& seen, const Around& around) const {
+    constexpr float near = 0.04f, little = 0.2f;
+    Reach least, most{0, 0}, sum{0, 0};
+    Vector3 aside;
+    float weights = 0;
+    for (const Seen* other : around) {
+      const Vector3 gap = other->at - seen.at;
+      const float away = gap.Dot(gap);
+      if (other->part != seen.part || away > near * near || other->normal.Dot(seen.normal) < 0.96f) continue;
+      const auto [open, shadow] = other->reach;
+      least = {std::min(least.open, open), std::min(least.shadow, shadow)};
+      most = {std::max(most.open, open), std::max(most.shadow, shadow)};
+      const float weight = 1 / (away + 1e-6f);
+      sum = {sum.open + open * weight, sum.shadow + shadow * weight};
+      aside += gap * weight;
+      weights += weight;
+    }
+    if (aside.Length() >= 0.5f * Pixel() * weights || most.open - least.open > little ||
+        most.shadow - least.shadow > little)
+      return {};
+    return Reach{sum.open / weights, sum.shadow / weights};
   }
 
   // Shadows on the pictures below, and what is drawn there.
-  Light OnBelow(const Vector3& p, const Found& found) const {
+  Light OnBelow(Seen& seen) const {
+    const Vector3 &p = seen.at, &n = seen.normal;
     float drawn = 0;
-    for (const Model::Paint& paint : found.part->paints)
+    for (const Model::Paint& paint : seen.part->paints)
       if (p.z > 0) drawn = std::max(drawn, Rise(0, -paint.soft, paint.figure(p)));
-    const Vector3 n = Normal(p, *found.solid), start = p + n * 0.004f;
+    const Vector3 start = p + n * 0.004f;
     auto Bright = [&](const Space& space) {
       return 0.05f + 0.55f * Openness(p, n, space) +
              0.68f * std::max(n.Dot(sun_), 0.f) * Shadow(start, space);
     };
     float shadow = std::clamp(1 - std::sqrt(Bright(space_) / Bright(below_)), 0.f, 0.6f) * (1 - drawn);
-    return {(drawn > 0 ? Shade(p, found) * drawn : Vector3()) + kShadow * shadow, drawn + shadow};
+    if (drawn > 0) seen.reach = Find(seen);
+    return {(drawn > 0 ? Shade(seen) * drawn : Vector3()) + kShadow * shadow, drawn + shadow};
   }
 
   // At its corners first: where they are like its middle, no edge passes through the pixel.
-  Light LookOften(int x, int y, const Light& middle) const {
+  Light LookOften(int x, int y, const Light& middle, const Around& around) const {
     constexpr float far = 1 / 3.f;
     Light sum = middle;
     float count = 1;
     bool isEdge = false;
+    const float clear = Before(around);
     auto Add = [&](float right, float down) {
-      const Light light = Look(float(x) + 0.5f + right, float(y) + 0.5f + down);
+      const Light light = Look(float(x) + 0.5f + right, float(y) + 0.5f + down, clear, around).light;
       isEdge = isEdge || light.Differs(middle);
       sum = {sum.color + light.color, sum.share + light.share};
       ++count;
@@ -391,38 +474,50 @@ class Photographer {
   }
 
   // Warm light that comes from behind and only reaches edges.
-  Vector3 Rim(const Vector3& p, const Vector3& n, const Model::Part& part) const {
+  Vector3 Rim(const Seen& seen) const {
+    const Vector3 &p = seen.at, &n = seen.normal;
+    const Model::Part& part = *seen.part;
     const float edge = Rise(0.35f, 0.95f, 1 - n.Dot(eye_)) * Rise(0, 0.6f, n.Dot(behind_));
     if (edge == 0 || part.finish == Finish::Glow) return {};
     constexpr float reach = 0.3f;  // locks of hair stand in each other's way
     const float free = Rise(0.06f, 0.2f, space_.Away(p + behind_ * reach, reach));
     return (Squared(part.color) * 0.9f + Vector3{0.36f, 0.26f, 0.14f}) *
-           (edge * free * std::abs(pose_.rim) * Openness(p, n, space_));
+           (edge * free * std::abs(pose_.rim) * seen.reach.open);
   }
 
-  Vector3 Shade(const Vector3& p, const Found& found) const {
-    const Vector3 n = Normal(p, *found.solid);
-    Vector3 light = Lit(p, n, *found.part);
-    if (pose_.rim != 0) light += Rim(p, n, *found.part);
+  // Hair catches light with its strands.
+  static Vector3 Facing(const Seen& seen) {
+    return seen.part->finish == Finish::Combed ? Combed(seen.at - seen.part->middle, seen.normal)
+                                               : seen.normal;
+  }
+
+  Reach Find(const Seen& seen) const {
+    const Vector3 n = Facing(seen);
+    const bool isLit = n.Dot(sun_) > 0 || seen.part->finish == Finish::Skin;
+    return {Openness(seen.at, n, space_), isLit ? Shadow(seen.at + n * 0.004f, space_) : 0};
+  }
+
+  Vector3 Shade(const Seen& seen) const {
+    Vector3 light = Lit(seen);
+    if (pose_.rim != 0) light += Rim(seen);
     return {Clamp(light.x), Clamp(light.y), Clamp(light.z)};
   }
 
-  Vector3 Lit(const Vector3& p, const Vector3& smooth, const Model::Part& part) const {
-    const Vector3 color = ColorAt(p, part),
-                  n = part.finish == Finish::Combed ? Combed(p - part.middle, smooth) : smooth;
+  Vector3 Lit(const Seen& seen) const {
+    const Model::Part& part = *seen.part;
+    const Vector3 &p = seen.at, color = ColorAt(p, part), n = Facing(seen);
     const float facing = std::max(n.Dot(eye_), 0.f), away = 1 - facing, rim = away * away * away;
-    const float open = Openness(p, n, space_), toSun = n.Dot(sun_),
-                shadow = toSun > 0 || part.finish == Finish::Skin ? Shadow(p + n * 0.004f, space_) : 0,
-                sunny = std::max(toSun, 0.f) * shadow;
+    const auto [open, shadow] = seen.reach;
+    const float toSun = n.Dot(sun_), sunny = std::max(toSun, 0.f) * shadow;
     // Light that reaches a corner has been thrown about by the thing itself and has its colour.
     auto Tinted = [&](float own) { return std::pow(open, 1 + 0.9f * (1 - own) - 0.5f * own); };
-    const Vector3 seen{Tinted(color.x), Tinted(color.y), Tinted(color.z)};
+    const Vector3 tinted{Tinted(color.x), Tinted(color.y), Tinted(color.z)};
     const Vector3 sky =
         Mix(pose_.light.ground, pose_.light.sky, n.Dot(top_) * 0.5f + 0.5f) * (1 + rim * 0.35f);
     const Vector3 mirrored = n * (2 * n.Dot(eye_)) - eye_, land = Land(mirrored) * open;
     const Vector3 white{1, 0.98f, 0.94f}, window = white * (Window(mirrored) * open);
 
-    Vector3 light = color * (sky * seen + pose_.light.sun * sunny);
+    Vector3 light = color * (sky * tinted + pose_.light.sun * sunny);
     switch (part.finish) {
       case Finish::Matte:
         return light + pose_.light.sky * (rim * 0.12f * open);
@@ -435,7 +530,7 @@ class Photographer {
           return std::max((toSun + far) / (1 + far), 0.f) * (0.25f * far + (1 - 0.25f * far) * shadow);
         };
         const float shine = std::pow(std::max(n.Dot(Straight(sun_ + eye_)), 0.f), 7.f) * shadow;
-        return color * (sky * seen * 1.08f +
+        return color * (sky * tinted * 1.08f +
                         pose_.light.sun * Vector3{Beyond(0.7f), Beyond(0.4f), Beyond(0.3f)}) +
                pose_.light.sky * (rim * 0.14f * open) + Vector3{0.024f, 0.019f, 0.015f} * shine;
       }
