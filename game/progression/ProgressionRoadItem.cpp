@@ -63,7 +63,8 @@ constexpr float HEIGHT_COLLECTED = 240, HEIGHT_MINOR = 320, HEIGHT_MAJOR = 340;
 constexpr float kWidth = 300, kCityWidth = 510, kCityName = 1.28f;  // is that much larger
 constexpr float kBetween = 64;                                      // two cards
 constexpr float kNext = 1.04f, kAhead = 0.86f, kBehind = 0.74f, kCity = 0.97f;
-constexpr float kGoal = 1.25f, kNearGoal = 1.08f;  // cities at the end of a winding road
+// Cities at the end of a winding road; its button lifts a ready one.
+constexpr float kGoal = 1.25f, kReadyGoal = 1.16f, kNearGoal = 1.08f;
 constexpr float kSign = 168, kNamedSign = 332;
 constexpr float kButton = 84, kText = 46, kTallest = 420;  // with the button or text that a ready card has
 
@@ -100,8 +101,11 @@ bool HasRoom(const ProgressionRoad& road) {
 
 // What comes next is the largest.
 float SizeOf(const ProgressionRoad& road, int milestone) {
-  if (IsCity(road, milestone)) return HasRoom(road) ? kGoal : road.Winds() ? kNearGoal : kCity;
   const auto state = StateOf(road, milestone, road.user->milestonesCollected);
+  if (IsCity(road, milestone)) {
+    if (!HasRoom(road)) return road.Winds() ? kNearGoal : kCity;
+    return state == UNLOCKED_NEXT ? kReadyGoal : kGoal;
+  }
   const bool isNext = state == LOCKED_NEXT || state == UNLOCKED_NEXT;
   return isNext ? kNext : state == COLLECTED ? kBehind : kAhead;
 }
@@ -228,6 +232,7 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
   }
 
   card->GetTransform()->SetLocalScale(Vector3::One() * SizeOf(road, milestone));
+  PlaceNextTag(road, milestone);
 
   requiredSales->SetText(std::to_string(reward.amountToUnlock));
   reached->SetActive(milestone < road.user->milestonesUnlocked && !isNamedBelow);
@@ -235,6 +240,16 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
   rewardName->SetText(GetRewardText(reward).text);
   Sign->SetWidth(isNamedBelow ? kNamedSign : kSign);
   ShowWay(road, milestone);
+}
+
+// Above a reward; but landmarks of cities reach into the sky, so there it is beside the sign.
+void ProgressionRoadStop::PlaceNextTag(const ProgressionRoad& road, int milestone) const {
+  const bool isBesideSign = road.Winds() && IsCity(road, milestone);
+  const float size = isBesideSign ? 1 / SizeOf(road, milestone) : 1, edge = isBesideSign ? 0.0f : 1.0f;
+  RectTransform& tag = *RectTransform::Of(card->nextTag.Get());
+  tag.SetAnchors({0.5f, edge}, {0.5f, edge});
+  tag.SetAnchoredPosition((isBesideSign ? Vector2{196, -58} : Vector2{0, 26}) * size);
+  tag.SetLocalScale(Vector3::One() * size);
 }
 
 void ProgressionRoadStop::ShowWay(const ProgressionRoad& road, int milestone) {
@@ -261,9 +276,10 @@ void ProgressionRoadStop::ShowWay(const ProgressionRoad& road, int milestone) {
 
 // Its foot on the road, and the sign before it.
 void ProgressionRoadStop::StandOnWinding(const ProgressionRoad& road, int milestone, float share) {
-  constexpr float kFoot = -12, kTownFoot = 0, kSign = -114;
-  const float from = PlaceOnWinding(road, milestone - 1), to = PlaceOnWinding(road, milestone),
-              height = HeightOfRoad(to), foot = IsCity(road, milestone) ? kTownFoot : kFoot;
+  constexpr float kFoot = -12, kTownFoot = 0, kReadyTownFoot = -60, kSign = -114;
+  const float townFoot = card->State() == UNLOCKED_NEXT ? kReadyTownFoot : kTownFoot,
+              from = PlaceOnWinding(road, milestone - 1), to = PlaceOnWinding(road, milestone),
+              height = HeightOfRoad(to), foot = IsCity(road, milestone) ? townFoot : kFoot;
   line->SetAnchoredPosition({0, height});
   RectTransform::Of(*card)->SetAnchoredPosition({0, foot});
   spot->SetAnchoredPosition({spot->AnchoredPosition().x, foot + kSign});

@@ -65,6 +65,7 @@ class ProgressionRoadStop : public Component {
   Ref<CMTextUIHelper> requiredSales, rewardName, levelText;
 
  private:
+  void PlaceNextTag(const ProgressionRoad& road, int milestone) const;
   void ShowWay(const ProgressionRoad& road, int milestone);
   void StandOnWinding(const ProgressionRoad& road, int milestone, float share);
 };

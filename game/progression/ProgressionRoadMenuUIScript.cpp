@@ -42,6 +42,7 @@ DESCRIBE(ProgressionRoadMenuUIScript) {
   Field("seasonTimerText", &ProgressionRoadMenuUIScript::seasonTimerText);
   Field("cityPicture", &ProgressionRoadMenuUIScript::cityPicture);
   Field("hint", &ProgressionRoadMenuUIScript::hint);
+  Field("hintSign", &ProgressionRoadMenuUIScript::hintSign);
   Field("Home", &ProgressionRoadMenuUIScript::Home);
   Field("start", &ProgressionRoadMenuUIScript::start);
   Field("board", &ProgressionRoadMenuUIScript::board);
@@ -168,7 +169,7 @@ void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
   winding->SetActive(winds);
   homeRoad->SetActive(!winds);
   board->SetActive(!winds);
-  hint->SetActive(winds);
+  hintSign->SetActive(winds);
   Home->SetWidth(winds ? ProgressionRoadStop::kHomeTown : kHomeWidth);
   cityPicture->GetTransform()->SetLocalScale(Vector3::One() * (winds ? kFarTown : 1));
   if (winds) driven->SetFillAmount(ProgressionRoadStop::DrivenShare(road));

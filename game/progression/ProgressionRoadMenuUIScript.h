@@ -22,7 +22,7 @@ class ProgressionRoadMenuUIScript : public HudMenuScript, public HudPopup<CityRo
   Ref<RectTransform> Home, start;  // of the road, with that city
   Ref<RectTransform> board;        // tells what to do there
   Ref<UIImage> driven;             // of a winding road
-  Ref<Object> winding, homeRoad;
+  Ref<Object> winding, homeRoad, hintSign;
   Ref<Object> seasonTimer, helpButton, leftArrow, rightArrow, blocker;
   Ref<CanvasGroup> roadGroup;
   Ref<ScrollView> scroll;

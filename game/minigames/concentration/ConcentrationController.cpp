@@ -53,6 +53,7 @@ void ConcentrationController::SetUp() {
   timeBonuses_ = GameRuns() ? The<MiniGamesManager>().ConcentrationTimeBonuses : BuiltInTimeBonuses();
   clock_.remaining = kBaseDuration;
   card.Fill(0, [](auto&, size_t) {});
+  hollow.Fill(0, [](auto&, size_t) {});
 }
 
 void ConcentrationController::PrepareLevel(int level) {
