@@ -193,13 +193,15 @@ void CardTable(Model& m, Pose& pose) {
           .light = {.sun = {0.8f, 0.74f, 0.66f}}};
 }
 
-// The homes and trees of its village sleep in blue moonlight, a lamp behind the windows, until somebody calls
-// there.
-void Sleeping(Model& m, Pose& pose, const std::string& thing) {
-  auto InMoonlight = [](engine::Color& color) {
+// The homes and trees of its village sleep in moonlight, each in a tone of the night, a lamp behind the
+// windows, until somebody calls there.
+void Sleeping(Model& m, Pose& pose, const std::string& thing, const char* night) {
+  const engine::Color tone = *engine::Color::Parse(night);
+  auto InMoonlight = [&tone](engine::Color& color) {
     const float bright = 0.3f * color.r + 0.59f * color.g + 0.11f * color.b;
-    color = {0.05f + 0.16f * bright + 0.24f * color.r, 0.12f + 0.3f * bright + 0.24f * color.g,
-             0.36f + 0.36f * bright + 0.12f * color.b};
+    const float lit = 0.14f + 0.54f * bright;
+    color = {0.34f * color.r + lit * tone.r, 0.34f * color.g + lit * tone.g,
+             0.1f + 0.34f * color.b + lit * tone.b};
   };
   Things::All().at(thing).make(m, pose);
   for (Model::Part& part : m.parts) {
@@ -212,7 +214,7 @@ void Sleeping(Model& m, Pose& pose, const std::string& thing) {
     for (Model::Paint& paint : part.paints) InMoonlight(paint.color);
   }
   pose.width = pose.height = 224;
-  pose.light = {.sun = {0.84f, 0.86f, 0.92f}, .sky = {0.42f, 0.48f, 0.64f}, .ground = {0.3f, 0.36f, 0.54f}};
+  pose.light = {.sun = {0.92f, 0.92f, 1}, .sky = {0.42f, 0.46f, 0.66f}, .ground = {0.5f, 0.36f, 0.4f}};
 }
 
 void WakingHome(Model& m, Pose& pose, const std::string& home) {
@@ -233,12 +235,15 @@ std::map<std::string, Things::Make> Series() {
   std::map<std::string, Things::Make> series;
   for (size_t i = 0; i < woods.size(); ++i)
     series[fmt::format("board_{}", i)] = [i](Model& m, Pose& pose) { Board(m, pose, woods[i]); };
-  for (const std::string home : {"house", "house_2", "house_3", "home_tower", "home_town"}) {
-    series["sleeping_" + home] = [=](Model& m, Pose& pose) { Sleeping(m, pose, home); };
+  const std::map<std::string, const char*> nights = {
+      {"house", "#4C7BF0"},        {"home_tower", "#9C5CE0"}, {"shop", "#2FA9C8"},     {"house_2", "#C85FAE"},
+      {"home_cottage", "#5C8CFF"}, {"house_3", "#8A74F4"},    {"home_town", "#3CB2B0"}};
+  for (const auto& [home, night] : nights) {
+    series["sleeping_" + home] = [=](Model& m, Pose& pose) { Sleeping(m, pose, home, night); };
     series["waking_" + home] = [=](Model& m, Pose& pose) { WakingHome(m, pose, home); };
   }
   for (const std::string tree : {"tree", "pine"})
-    series["sleeping_" + tree] = [=](Model& m, Pose& pose) { Sleeping(m, pose, tree); };
+    series["sleeping_" + tree] = [=](Model& m, Pose& pose) { Sleeping(m, pose, tree, "#3E8FC4"); };
   return series;
 }
 

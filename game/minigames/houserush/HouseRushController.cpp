@@ -66,11 +66,12 @@ using AdEvent = AdvertisementManager::AdEvent;
 constexpr size_t kTiles = HouseRushBoard::kTiles;
 
 // The cards are homes of a village: nobody knows what is in them.
-constexpr std::array kHomes = {"house", "house_2", "house_3", "home_tower", "home_town"};
+constexpr std::array kHomes = {"house",        "home_tower", "shop",     "house_2",
+                               "home_cottage", "house_3",    "home_town"};
 constexpr const char* kLeave = "HouseRushController_ReturnToHouse";
 constexpr float kDealStep = 0.02f, kSpinStep = 0.06f, kFloatStep = 0.1f, kFloat = 0.4f, kFlight = 0.3f;
 constexpr float kIdle = 2;
-constexpr float kNearer = 0.05f;  // so much larger is each row of the village than the one behind it
+constexpr float kNearer = 0.1f;  // so much larger is each row of the village than the one behind it
 
 // The lesson's cards, whichever ones are tapped: they make the middle row and the middle column.
 constexpr std::array<int, 12> kLessonTiles = {11, 7, 10, 17, 12, 19, 14, 13, 4, 22, 1, 2};
@@ -107,7 +108,7 @@ SpritePtr ItemPicture(int item) {
 }
 
 SpritePtr HomePicture(const char* mood, size_t card) {
-  const size_t home = card + 2 * (card / HouseRushBoard::gridSize);  // never beside its like
+  const size_t home = card + 5 * (card / HouseRushBoard::gridSize);  // never beside its like
   return Assets::FindSprite(fmt::format("UI/Sprites/Things/{}_{}", mood, kHomes[home % kHomes.size()]));
 }
 
@@ -160,7 +161,7 @@ void HouseRushController::OnDestroy() {
 
 void HouseRushController::OnStart() {
   MiniGameUIController::TakeScreen();
-  cardSize_ = std::floor(std::min(deck->Width(), deck->Height()) / 5.7f);
+  cardSize_ = std::floor(std::min(deck->Width(), deck->Height()) / 6);
   for (size_t i = 0; i < rewardText.size(); ++i)
     rewardText[i]->SetText(FormatValue(rewardAmounts_[i + 1]).ToText("N0"));
   SetTap(*exitButton, [this] { ReturnToHouse(); });
@@ -199,7 +200,7 @@ bool HouseRushController::IsPicked(size_t number) const {
 // The village lies on a slope below the sky: nearer rows are larger.
 Vector2 HouseRushController::PlaceInDeck(size_t card) const {
   constexpr int side = HouseRushBoard::gridSize;
-  constexpr float kSky = 0.07f, kMeadow = 0.02f, kWider = 0.02f;
+  constexpr float kSky = 0.06f, kMeadow = 0.03f, kWider = 0.06f;
   const auto column = static_cast<float>(static_cast<int>(card) % side - side / 2),
              row = static_cast<float>(static_cast<int>(card) / side - side / 2);
   const float below = row + kNearer * (row * row - side * side / 4) / 2;  // rows of the middle one's height
