@@ -76,7 +76,7 @@ NewOwners* NewOwners::Welcome(const std::string& faces) {
   owners->street_ = owners->home = feet;
   owners->turn_ = HeadingTo(eye - feet);
   // Before a tall house the camera stands farther away. They grow with it, but not to giants.
-  owners->size_ = 0.33f * std::sqrt((eye - feet).Length());
+  owners->size_ = 0.31f * std::sqrt((eye - feet).Length());
   owners->Go(0);
   const bool areTwo = faces.starts_with("2|");
   for (size_t person = 0; person < (areTwo ? 2 : 1); ++person) owners->Add(faces, person);
@@ -152,7 +152,7 @@ void NewOwners::OnUpdate() {
                        (1 - 0.7f * greets);
     Transform &person = *people_[i].figure->GetTransform(), &shade = *people_[i].shade->GetTransform();
     shade.SetLocalPosition({x, 0.01f, 0});
-    shade.SetLocalScale(Vector3(0.95f, 1, 0.7f) * (size * (1 - 0.4f * high)));
+    shade.SetLocalScale(Vector3(1.25f, 1, 1.05f) * (size * (1 - 0.4f * high)));
     person.SetLocalPosition({x, kJumpsHigh * high, 0});
     const float rocks = kRocks * (1 - hugs) * std::sin(Radians(180 * time));
     person.SetLocalEuler(

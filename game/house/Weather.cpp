@@ -13,8 +13,8 @@ namespace {
 
 constexpr Color kDawnSky{0.56f, 0.8f, 0.98f, 1}, kEveningSky{1, 0.78f, 0.68f, 1},
     kWinterSky{0.44f, 0.57f, 0.84f, 1};
-constexpr Vector3 kHouse{6, 0, 6};  // its middle, roughly
-constexpr float kOnStage = 0.4f;    // so much of the sun a cloud takes around a house that is celebrated
+constexpr Vector3 kHouse{6, 0, 6}, kStage{6, 0, 14};  // its middle, roughly, and where it is celebrated
+constexpr float kOnStage = 0.4f;  // so much of the sun a cloud takes around a house that is celebrated
 
 auto PartsOf(Ambience& air) {
   auto& sun = *air.Get<DirectionalLight>();
@@ -132,6 +132,7 @@ void Weather::OnLateUpdate() {
   shown_ = share_ < 1 ? Between(before_, own_, share_) : own_;
   shown_.cloud = Lerp(shown_.cloud, std::max(shown_.cloud, kOnStage), scene.houseCamera->Admires());
   Shine(shown_);
+  air_->spot = Lerp(kHouse, kStage, std::clamp(scene.houseCamera->Admires(), 0.0f, 1.0f));
 }
 
 // Where there is no haze, it lies beyond all that one sees.

@@ -97,6 +97,17 @@ Object* LightDoorway(const Vector3& place) {
   return object;
 }
 
+// Golden light behind the house, as high as its roof.
+void RaiseGlory() {
+  constexpr float kBehind = -9, kHigh = 4, kWide = 52;  // where it stands, in z, and how large
+  const Transform& camera = *Camera::Main()->GetTransform();
+  const Vector3 eye = camera.Position(), way = camera.Forward();
+  Transform& place = *Instantiate(*Assets::FindTemplate("VFX/FX_Glory"))->GetTransform();
+  place.SetPosition(eye + way * ((kBehind - eye.z) / way.z) + Vector3::Up() * kHigh);
+  place.SetRotation(camera.Rotation());
+  place.SetLocalScale(Vector3::One() * kWide);
+}
+
 }  // namespace
 
 void HouseFanfares::OnEnable() {
@@ -236,6 +247,7 @@ void HouseFanfares::ShowSale(const SoldHouse& result) {
   if (auto* scene = HouseScene::S()) {
     scene->houseCamera->Admire(1);
     owners_ = NewOwners::Welcome(result.offer->iconCode);
+    if (isGain) RaiseGlory();
     if (const Object* leaf = FrontDoor()) owners_->home = leaf->GetTransform()->Position() + kBeforeDoor;
   }
   for (const Ref<Object>& cheer : cheers) cheer->SetActive(isGain);

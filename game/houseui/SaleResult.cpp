@@ -15,7 +15,7 @@ DESCRIBE(SaleResult) {
 void SaleResult::Show(const SoldHouse& sale) {
   using ColorType = CMTextUIHelper::ColorType;
   constexpr float kBefore = 0.8f, kCounts = 1.4f;  // as long as coins fly
-  constexpr float kLoss = 0.55f;                   // is no headline
+  constexpr float kLoss = 0.75f;                   // is no headline
   const bool isGain = sale.profit > 0;
   comfort->SetActive(!isGain);
   for (int star = 0; star < 3; ++star) {

@@ -24,6 +24,8 @@
     { "name": "Card", "rect": { "at": [0, -36], "size": [1120, 868] },
       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
+        { "use": "UI/Kit/Sunburst", "name": "Gala", "active": false, "anchor": "stretch", "margins": [16, 40, 16, 22], "color": "#1459B4",
+          "change": { "Light": { "anchor": "center", "at": [0, -28] }, "Light/Rays": { "color": "#8FD2FFC0" }, "Light/Glow": { "color": "#8FD8FFB0" } } },
         { "use": "UI/Kit/Header", "name": "Roof", "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "name": "titleText", "style": "DarkBrownText", "fontSize": 62 } } },
         { "use": "UI/Kit/Image", "name": "Photo", "anchor": "top", "at": [0, -436], "size": [1040, 640], "sprite": "UI/Sprites/UI/inset_white", "components": [ { "type": "Image", "keepsAspect": false } ],
           "children": [ { "name": "View", "rect": { "anchor": "stretch", "margins": [10, 10, 10, 10] }, "components": [ "Mask" ],
@@ -47,15 +49,16 @@
               { "use": "UI/Bidder", "name": "bidders0", "anchor": "stretch", "scale": [-1, 1, 1], "active": false } ] } ] },
         { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "pivot": [0.78, 0.88], "at": [500, -140], "size": [240, 240] },
         { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 66], "size": [-96, 88], "fontSize": 52 } ] },
-    { "use": "VFX/UI_Fountain_Capital", "name": "coins", "active": false, "anchor": "center", "at": [-550, 250], "turn": 80,
-      "components": [ { "type": "ParticleSystem", "duration": 1.1, "rate": 12, "bursts": [ { "min": 3, "max": 3 } ], "angle": 16, "shapeSize": [120, 20, 0], "life": { "min": 0.7, "max": 0.9 }, "speed": { "min": 700, "max": 1300 }, "size": { "min": 80, "max": 128 }, "tumble": { "min": 0, "max": 0 } } ] },
+    { "use": "VFX/UI_Fountain_Capital", "name": "coins", "active": false, "anchor": "center", "at": [-500, 262], "turn": 76,
+      "components": [ { "type": "ParticleSystem", "duration": 1.3, "rate": 17, "bursts": [], "angle": 2, "shapeSize": [8, 8, 0], "life": { "min": 0.8, "max": 0.82 }, "speed": { "min": 1180, "max": 1220 }, "size": { "min": 96, "max": 112 }, "spin": { "min": -60, "max": 60 }, "tumble": { "min": 0, "max": 0 } } ] },
     { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup", "SaleResult" ],
       "children": [
         { "name": "Plate", "rect": { "at": [0, 494], "size": [900, 270], "pivot": [0.5, 1] }, "scale": 0.84,
           "children": [
             { "use": "UI/Kit/Label", "name": "price", "anchor": "top", "at": [-210, -156], "size": [500, 120], "fontSize": 108, "style": "GuildLeagueFanfare" },
             { "use": "UI/Kit/Stars", "name": "stars", "anchor": "top", "at": [260, -154], "scale": 1.25 },
-            { "name": "Result", "rect": { "anchor": "top", "at": [424, -178], "size": [680, 120] },
+            { "name": "Result", "rect": { "anchor": "top", "at": [424, -160], "size": [680, 140] },
+              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFF8E9", "raycastTarget": false } ],
               "children": [
                 { "use": "UI/Kit/Label", "name": "Title", "anchor": [0, 0, 0.25, 1], "align": "MiddleRight", "fontSize": 46, "style": "GreyText", "key": "profit_label", "text": "Profit" },
                 { "use": "UI/Kit/Label", "name": "profit", "anchor": [0.28, 0, 0.98, 1], "pivot": [0, 0.5], "align": "MiddleLeft", "fontSize": 108 } ] } ] },
