@@ -55,7 +55,7 @@
       "children": [
         { "name": "Plate", "rect": { "at": [0, 494], "size": [900, 270], "pivot": [0.5, 1] }, "scale": 0.84,
           "children": [
-            { "use": "UI/Kit/Label", "name": "price", "anchor": "top", "at": [-210, -156], "size": [500, 120], "fontSize": 108, "style": "GuildLeagueFanfare" },
+            { "use": "UI/Kit/Label", "name": "price", "anchor": "top", "at": [-210, -156], "size": [480, 120], "fontSize": 108, "style": "GuildLeagueFanfare" },
             { "use": "UI/Kit/Stars", "name": "stars", "anchor": "top", "at": [260, -154], "scale": 1.25 },
             { "name": "Result", "rect": { "anchor": "top", "at": [424, -160], "size": [680, 140] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFF8E9", "raycastTarget": false } ],
