@@ -22,7 +22,7 @@
             { "use": "UI/Menu/Guild/Bearer", "name": "member2", "anchor": "bottom", "at": [226, 92], "scale": [-1, 1, 1] },
             { "use": "UI/Kit/Image", "name": "Rail", "anchor": "bottom", "at": [0, 34], "size": [1160, 174], "components": [ { "type": "LargePicture", "picture": "moment_rail" } ] },
             { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false } ] },
-        { "use": "UI/Menu/Guild/RankingRow", "name": "Squad", "at": [58, -372], "size": [560, 96], "change": { "rankingImage": { "active": false }, "insigniaImage": { "at": [64, 2], "size": [88, 88] }, "nameText": { "margins": [116, 6, 214, 4], "fontSize": 33 } } },
+        { "use": "UI/Menu/Guild/RankingRow", "name": "Squad", "at": [58, -372], "size": [560, 96], "change": { "rankingImage": { "active": false }, "insigniaImage": { "at": [64, 2], "size": [88, 88] }, "nameText": { "margins": [116, 6, 204, 4], "fontSize": 33, "components": [ { "type": "Text", "wraps": true } ] } } },
         { "name": "Cards", "rect": { "size": [1160, 880] },
           "children": [
             { "use": "UI/Menu/Guild/Banner", "name": "Old", "anchor": "stretch" },
