@@ -35,6 +35,7 @@ void RaisedArm::Show(const AvatarLook::Parts& parts) {
     const size_t sex = name == parts.end() ? std::string::npos : name->second.find('_');
     image.SetSprite(sex == std::string::npos ? nullptr
                                              : AvatarLook::PictureOf(arm + name->second.substr(sex)));
+    image.SetEnabled(image.GetSprite() != nullptr);
   };
   show(*sleeve, AvatarPart::Body, "Sleeve");
   show(*hand, AvatarPart::Head, "Hand");
