@@ -129,7 +129,8 @@ void MakeOffers(Call& call) {
     int64_t value = Number(call, "value", house.Get<int64_t>("investment") * 11 / 10);
     std::vector<JSONObject> offers;
     int64_t count = std::clamp<int64_t>(Number(call, "count", 7), 0, 7);
-    for (int i = 0; i < count; ++i) offers.push_back(Offer(call, value + i * value / 100, i));
+    for (int64_t i = count; i-- > 0;)  // the best one first
+      offers.push_back(Offer(call, value + i * value / 100, static_cast<int>(i)));
     house.Set("offers", offers);
     BelieveOffers(house);
   }
