@@ -6,6 +6,7 @@
 #include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "engine/base/Curve.h"
+#include "engine/ui/Canvas.h"
 #include "houseui/staging/StagingPieces.h"
 #include "hub/Abilities.h"
 #include "hub/Catalogue.h"
@@ -32,9 +33,9 @@ DESCRIBE(SkillLevelUpFanfare) {
   Field("plaster", &SkillLevelUpFanfare::plaster);
   Field("oldWall", &SkillLevelUpFanfare::oldWall);
   Field("newWall", &SkillLevelUpFanfare::newWall);
-  Field("burst", &SkillLevelUpFanfare::burst);
   Field("room", &SkillLevelUpFanfare::room);
   Field("yard", &SkillLevelUpFanfare::yard);
+  Field("guest", &SkillLevelUpFanfare::guests);
   Field("tin", &SkillLevelUpFanfare::tin);
   Field("paint", &SkillLevelUpFanfare::paint);
   Field("poppers", &SkillLevelUpFanfare::poppers);
@@ -52,8 +53,6 @@ DESCRIBE(SkillLevelUpFanfare) {
 namespace {
 
 using Sound = UISoundType;
-
-constexpr float kWholeCard = 826, kAboveWords = 598;  // how high the picture is
 
 // A room fills up with these, level by level.
 constexpr const char* kFurniture[] = {
@@ -89,6 +88,7 @@ size_t MaterialOf(const MetaDataType& type, int level) {
 void SkillLevelUpFanfare::OnCreate() {
   MenuUIScript::OnCreate();
   floor_ = tin->GetRectTransform()->AnchoredPosition();
+  frame_ = plaster->AnchoredPosition();
   AddHideListener([this] { ShowNext(); });
 }
 
@@ -157,7 +157,7 @@ void SkillLevelUpFanfare::FillLevel(const SkillNews& news) {
   reached->SetText(std::to_string(news.level));
   hasMaterial_ = FillMaterial(skill, news.level);
   plaster->SetActive(hasMaterial_);
-  plaster->SetHeight(kWholeCard);
+  ComeNear(0);
   materialCard->SetActive(false);
 }
 
@@ -237,7 +237,6 @@ bool SkillLevelUpFanfare::FillMaterial(const std::string& skill, int level) {
   const bool isOutside = row->renovationCapability == "ExteriorPaint";
   room->SetActive(isPaint_ && !isOutside);
   yard->SetActive(isPaint_ && isOutside);
-  burst->SetActive(!isPaint_);
   constexpr Color kGold{1, 0.88f, 0.6f, 1};
   newWall->SetColor(kGold);
   if (isPaint_ && material < type->colorIDs.size()) FillTin(type->colorIDs[material]);
@@ -258,19 +257,24 @@ void SkillLevelUpFanfare::FillTin(const std::vector<std::string>& colors) {
   }
 }
 
-// The picture has the card for itself, until it makes room for words. A medal is stamped onto it then, and
-// confetti bursts from behind the card.
+// The wall fills the screen while it is painted, and then settles in its card. A medal is stamped onto it,
+// and confetti bursts from behind the card. Somebody likes to live there, a little later.
 Task SkillLevelUpFanfare::Celebrate() {
-  constexpr float kAfter = 0.3f, kStamp = 0.14f, kBang = 1.16f, kName = 0.2f, kButton = 0.2f, kFirst = 0.7f;
+  constexpr float kAfter = 0.3f, kLook = 0.3f, kStamp = 0.14f, kBang = 1.16f, kName = 0.2f, kButton = 0.1f,
+                  kFirst = 0.7f;
   for (const Ref<Object>& prize : {poppers, medal}) prize->SetActive(false);
+  for (const Ref<Object>& guest : guests) guest->SetActive(false);
   subheaderText->GetTransform()->SetLocalScale(Vector3::One() * (hasMaterial_ ? 0 : 1));
   continueButton->SetActive(!hasMaterial_);
   if (!hasMaterial_) co_await Seconds(kAfter);
   if (hasMaterial_) {
     co_await PaintMaterial();
-    if (isPaint_) co_await PresentTin(1);
-    StartTask(MakeRoom());
-    co_await Seconds(kStamp);
+    if (isPaint_) {
+      co_await PresentTin(1);
+    } else {
+      co_await AnimationUtils::LerpScale(materialCardImage->GetTransform(), kBang, 1, kLook);
+    }
+    co_await Settle();
     StartTask(AnimationUtils::LerpScale(subheaderText->GetTransform(), 0, 1, kName));
     medal->SetActive(true);
     co_await Seconds(kStamp);
@@ -280,27 +284,42 @@ Task SkillLevelUpFanfare::Celebrate() {
   Transform* picture = (isPaint_ ? tin : materialCardImage)->GetTransform();  // comes near with the bang
   co_await AnimationUtils::LerpScale(picture, 1, kBang, 0.08f);
   co_await AnimationUtils::LerpScale(picture, kBang, 1, 0.35f);
-  if (hasMaterial_) {
-    co_await Seconds(kButton);
-    continueButton->SetActive(true);
-    co_await AnimationUtils::LerpScale(continueButton->GetTransform(), kFirst, kBang, 0.1f);
-    co_await AnimationUtils::LerpScale(continueButton->GetTransform(), kBang, 1, 0.1f);
-  }
-  constexpr float kRests = 0.7f, kProud = 0.5f;
-  while (hasMaterial_ && isPaint_) {
+  if (!hasMaterial_) co_return;
+  for (const Ref<Object>& guest : guests) guest->SetActive(true);
+  co_await Seconds(kButton);
+  continueButton->SetActive(true);
+  co_await AnimationUtils::LerpScale(continueButton->GetTransform(), kFirst, kBang, 0.1f);
+  co_await AnimationUtils::LerpScale(continueButton->GetTransform(), kBang, 1, 0.1f);
+  constexpr float kRests = 0.7f, kProud = 0.5f, kNear = 1.08f;
+  while (true) {
+    if (isPaint_) {
+      co_await PresentTin(kProud);
+    } else {
+      co_await AnimationUtils::LerpScale(picture, 1, kNear, 0.14f);
+      co_await AnimationUtils::LerpScale(picture, kNear, 1, 0.3f);
+    }
     co_await Seconds(kRests);
-    co_await PresentTin(kProud);
   }
 }
 
-Task SkillLevelUpFanfare::MakeRoom() {
-  const Curve height(
-      {{0, kWholeCard}, {0.18f, kAboveWords - 18, Easing::InOut}, {0.28f, kAboveWords, Easing::InOut}});
-  for (float age = 0; age < height.Duration(); age += Clock::Delta()) {
-    plaster->SetHeight(height.At(age));
+// From its place in the card, 0, until it covers the screen, 1.
+void SkillLevelUpFanfare::ComeNear(float share) {
+  const auto& screen = *plaster->GetCanvas()->GetRectTransform();
+  const RectTransform& card = *plaster->ParentRect();
+  const Vector2 whole = screen.GetRect().Size(), size = plaster->GetRect().Size();
+  const float scale = Lerp(1, std::max(whole.x / size.x, whole.y / size.y), share);
+  const Vector2 middle = card.ToLocal(screen.WorldCenter()).XY() - Vector2(0, card.Height() / 2);
+  plaster->SetLocalScale({scale, scale, 1});
+  plaster->SetAnchoredPosition(frame_ + (middle + Vector2(0, scale * size.y / 2) - frame_) * share);
+}
+
+Task SkillLevelUpFanfare::Settle() {
+  const Curve way({{0, 1}, {0.2f, -0.04f, Easing::In}, {0.28f, 0, Easing::Out}});
+  for (float age = 0; age < way.Duration(); age += Clock::Delta()) {
+    ComeNear(way.At(age));
     co_await NextFrame();
   }
-  plaster->SetHeight(kAboveWords);
+  ComeNear(0);
 }
 
 // It hops onto the card and settles, or hops there once more, not as high.
@@ -322,22 +341,24 @@ Task SkillLevelUpFanfare::PresentTin(float share) {
 
 // The skill's tool leaves its place and rolls the material over the old wall, up and down.
 Task SkillLevelUpFanfare::PaintMaterial() {
-  constexpr float kSetsOut = 0.2f, kAcross = 0.95f, kStroke = 200, kStrokes = 16;
+  constexpr float kSetsOut = 0.2f, kAcross = 0.95f, kStroke = 170, kStrokes = 16;
   constexpr float kSmall = 0.8f;  // at work
   constexpr float kWaves = 150;   // of the wet edge
-  const Vector2 home = glow->AnchoredPosition(),
-                edge = plaster->AnchoredPosition() - Vector2(plaster->Width(), plaster->Height()) / 2;
+  const Vector2 home = glow->AnchoredPosition(), size = plaster->GetRect().Size();
   const Curve way({{kSetsOut, 0}, {kAcross, 1, Easing::InOut}}),
-      size({{0, 1}, {kSetsOut, kSmall, Easing::InOut}, {0.9f * kAcross, kSmall}, {kAcross, 0, Easing::In}}),
+      tool({{0, 1}, {kSetsOut, kSmall, Easing::InOut}, {0.9f * kAcross, kSmall}, {kAcross, 0, Easing::In}}),
       setsOut({{0, 0}, {kSetsOut, 1, Easing::InOut}});
   materialCard->SetActive(true);
   for (float age = 0; age < kAcross;) {
     age += Clock::Delta();
-    const float width = (plaster->Width() + kWaves) * way.At(age);
+    ComeNear(setsOut.At(age));
+    const float width = (size.x + kWaves) * way.At(age), near = plaster->LocalScale().x;
     materialCard->SetWidth(width);
-    const Vector2 at = edge + Vector2(width - kWaves / 2, kStroke * std::sin(age * kStrokes));
+    const Vector2 at =
+        plaster->AnchoredPosition() +
+        Vector2(width - (size.x + kWaves) / 2, kStroke * std::sin(age * kStrokes) - size.y / 2) * near;
     skillImage->GetRectTransform()->SetAnchoredPosition(home + (at - home) * setsOut.At(age));
-    skillImage->GetTransform()->SetLocalScale(Vector3::One() * size.At(age));
+    skillImage->GetTransform()->SetLocalScale(Vector3::One() * (near * tool.At(age)));
     glow->SetLocalScale(Vector3::One() * (1 - setsOut.At(age)));
     co_await NextFrame();
   }

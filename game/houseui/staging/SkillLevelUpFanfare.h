@@ -25,11 +25,12 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
   Ref<RectTransform> plaster;       // the old wall,
   Ref<RectTransform> materialCard;  // and what the level brings, as far as it covers it
   Ref<UIImage> oldWall, materialCardImage;
-  Ref<UIImage> newWall, tin, paint;   // a new kind of paint comes in its tin
-  Ref<Object> poppers, medal, burst;  // of light, on the new wall
-  Ref<Object> room, yard;             // what stands before a wall that is painted
-  Ref<CMTextUIHelper> reached;        // the level, on the medal
-  Rows<UIImage> stagingPieces;        // as many as a room may have now
+  Ref<UIImage> newWall, tin, paint;  // a new kind of paint comes in its tin
+  Ref<Object> poppers, medal;
+  Ref<Object> room, yard;           // what stands before a wall that is painted
+  std::vector<Ref<Object>> guests;  // of room and yard
+  Ref<CMTextUIHelper> reached;      // the level, on the medal
+  Rows<UIImage> stagingPieces;      // as many as a room may have now
   Ref<Object> colorUnlockParent;
   Ref<UIImage> materialTypeImage, materialColorImage;
   Ref<SponsorshipBannerUIScript> sponsorshipBanner;
@@ -51,7 +52,8 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
   void FillTin(const std::vector<std::string>& colors);
   Task Celebrate();
   Task PaintMaterial();
-  Task MakeRoom();
+  void ComeNear(float share);
+  Task Settle();
   Task PresentTin(float share);
   Task EnableTaps();
 
@@ -60,6 +62,7 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
   bool hasMaterial_ = false, isPaint_ = false;  // the card goes on to it
   size_t knownPieces_ = 0;                      // those before the new ones
   Vector2 floor_;  // where the tin stands, also when the player goes on while it hops
+  Vector2 frame_;  // where the wall hangs in the card
   TaskHandle card_, celebration_, taps_;
 };
 

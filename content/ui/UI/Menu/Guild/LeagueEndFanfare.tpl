@@ -23,6 +23,12 @@
             { "use": "UI/Kit/Image", "name": "Rail", "anchor": "bottom", "at": [0, 34], "size": [1160, 174], "components": [ { "type": "LargePicture", "picture": "moment_rail" } ] },
             { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false } ] },
         { "use": "UI/Menu/Guild/RankingRow", "name": "Squad", "at": [58, -372], "size": [560, 96], "change": { "rankingImage": { "active": false }, "insigniaImage": { "at": [64, 2], "size": [88, 88] }, "nameText": { "margins": [116, 6, 204, 4], "fontSize": 33, "components": [ { "type": "Text", "wraps": true } ] } } },
+        { "use": "UI/Kit/Image", "name": "Drop", "active": false, "at": [0, 44], "size": [3200, 1700], "components": [ { "type": "Image", "keepsAspect": false }, { "type": "LargePicture", "picture": "moment_curtain" } ] },
+        { "name": "Burst", "rect": { "at": [0, 44], "size": [5000, 5000] }, "components": [ { "type": "CanvasGroup", "alpha": 0 } ],
+          "children": [
+            { "use": "UI/Kit/RewardGlow", "name": "Rays", "size": [2400, 2400], "change": { "Wheel": { "color": "#FFE08AC0" }, "Glow": { "anchor": "center", "size": [1500, 1500] } } },
+            { "name": "Poppers", "active": false, "rect": { "size": [8, 8] }, "children": [
+              { "use": "VFX/UI_Cannon", "name": "Left", "turn": 24, "at": [-420, -380] }, { "use": "VFX/UI_Cannon", "name": "Right", "turn": -24, "at": [420, -380] } ] } ] },
         { "name": "Cards", "rect": { "size": [1160, 880] },
           "children": [
             { "use": "UI/Menu/Guild/Banner", "name": "Old", "anchor": "stretch" },
