@@ -352,13 +352,13 @@ Task SkillLevelUpFanfare::PaintMaterial() {
   for (float age = 0; age < kAcross;) {
     age += Clock::Delta();
     ComeNear(setsOut.At(age));
-    const float width = (size.x + kWaves) * way.At(age), near = plaster->LocalScale().x;
+    const float width = (size.x + kWaves) * way.At(age), scale = plaster->LocalScale().x;
     materialCard->SetWidth(width);
     const Vector2 at =
         plaster->AnchoredPosition() +
-        Vector2(width - (size.x + kWaves) / 2, kStroke * std::sin(age * kStrokes) - size.y / 2) * near;
+        Vector2(width - (size.x + kWaves) / 2, kStroke * std::sin(age * kStrokes) - size.y / 2) * scale;
     skillImage->GetRectTransform()->SetAnchoredPosition(home + (at - home) * setsOut.At(age));
-    skillImage->GetTransform()->SetLocalScale(Vector3::One() * (near * tool.At(age)));
+    skillImage->GetTransform()->SetLocalScale(Vector3::One() * (scale * tool.At(age)));
     glow->SetLocalScale(Vector3::One() * (1 - setsOut.At(age)));
     co_await NextFrame();
   }

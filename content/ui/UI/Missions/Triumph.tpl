@@ -23,7 +23,7 @@
       "children": [ { "use": "UI/Missions/Prize", "name": "rewards0" }, { "use": "UI/Missions/Prize", "name": "rewards1" } ] },
     { "name": "Burst", "rect": { "at": [0, 40], "size": [5000, 5000] }, "components": [ "CanvasGroup", { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "MissionTriumph.Finish" } ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "Sky", "at": [0, -176], "size": [3000, 2000], "sprite": "UI/Sprites/Scenes/sill", "components": [ { "type": "Image", "overflows": true } ] },
+        { "name": "Sky", "rect": { "at": [0, -176], "size": [3000, 2000] }, "components": [ "Mask" ], "children": [ { "use": "UI/Kit/Image", "name": "View", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/sill", "components": [ { "type": "Image", "overflows": true } ] } ] },
         { "use": "UI/Kit/RewardGlow", "name": "Rays", "size": [2400, 2400], "change": { "Wheel": { "color": "#FFF3B8E0" }, "Glow": { "anchor": "center", "size": [1500, 1500] } } } ] },
     { "name": "medal", "rect": { "at": [0, 62], "size": [552, 552] }, "scale": 0.92, "children": [
       { "use": "UI/Kit/Image", "name": "Disc", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/medal" },
