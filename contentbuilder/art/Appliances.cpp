@@ -18,17 +18,31 @@ void AddBurners(Shape& shape, float left, float width, int count) {
   }
 }
 
+void AddPot(Shape& shape, const Vector3& at) {
+  shape.Of("#E4574A").Lathe(at, {{0.12f, 0}, {0.15f, 0.03f}, {0.15f, 0.15f}, {0.155f, 0.16f}}, 16);
+  shape.Of("#F27A66").Lathe(at, {{0.155f, 0.16f}, {0.11f, 0.2f}, {0, 0.215f}}, 16);
+  shape.Of(kBrass).Ball(at + Vector3{0, 0.235f, 0}, {0.03f, 0.028f, 0.03f}, 8);
+  for (float side : {-1.f, 1.f})
+    shape.Of("#E4574A").SoftBox(at + Vector3{side * 0.17f - 0.03f, 0.1f, -0.05f},
+                                at + Vector3{side * 0.17f + 0.03f, 0.13f, 0.05f}, 0.01f);
+}
+
 void AddStove(Shape& shape, float left, float width, int burners) {
   constexpr float deep = kCounterDepth, top = kCounterHeight;
   shape.Of(kTint).SoftBox({left, 0.04f, 0.02f}, {left + width, top - 0.02f, deep}, 0.02f);
   shape.Of(kCoal).Box({left + 0.03f, top - 0.02f, 0.05f}, {left + width - 0.03f, top, deep - 0.02f});
   AddBurners(shape, left, width, burners);
   shape.Of("#3A3F45").Box({left + 0.08f, 0.22f, deep}, {left + width - 0.08f, 0.62f, deep + 0.012f});
-  shape.Of("#5B7480").Box({left + 0.13f, 0.28f, deep}, {left + width - 0.13f, 0.56f, deep + 0.016f});
-  shape.Of(kChrome).Box({left + 0.08f, 0.66f, deep + 0.02f}, {left + width - 0.08f, 0.69f, deep + 0.05f});
+  shape.Of("#F2A24A").Box({left + 0.13f, 0.28f, deep}, {left + width - 0.13f, 0.56f, deep + 0.016f});
+  const float middle = left + width / 2;  // a loaf is in its light
+  shape.Of("#B4632C").Ball({middle, 0.38f, deep + 0.016f}, {0.17f, 0.09f, 0.012f}, 12);
+  shape.Of("#3A3F45").Box({left + 0.13f, 0.31f, deep + 0.012f}, {left + width - 0.13f, 0.325f, deep + 0.03f});
+  shape.Of(kBrass).SoftBox({left + 0.08f, 0.66f, deep + 0.03f}, {left + width - 0.08f, 0.7f, deep + 0.07f},
+                           0.015f);
   for (int i = 0; i < burners; ++i)
-    shape.Of(kCoal).Ball({left + width * (float(i) + 0.5f) / float(burners), 0.81f, deep + 0.01f},
-                         {0.024f, 0.024f, 0.024f}, 8);
+    shape.Of(kBrass).Ball({left + width * (float(i) + 0.5f) / float(burners), 0.8f, deep + 0.015f},
+                          {0.034f, 0.034f, 0.03f}, 10);
+  AddPot(shape, {left + width * (burners > 4 ? 0.5f : 0.25f), top + 0.018f, deep * 0.6f});
 }
 
 // What a child has drawn: home. Magnets hold it.
@@ -53,8 +67,8 @@ void AddFridge(Shape& shape, float left, float height, bool isLarge) {
   auto AddDoor = [&](float x0, float x1, float y0, float y1, bool isOpenedRight = false) {
     shape.Of(kTint).SoftBox({x0 + 0.006f, y0, deep - 0.06f}, {x1 - 0.006f, y1, deep + 0.05f}, 0.045f);
     const float handle = isOpenedRight ? x1 - 0.11f : x0 + 0.07f;
-    shape.Of(kChrome).SoftBox({handle, y0 + (y1 - y0) * 0.25f, deep + 0.04f},
-                              {handle + 0.04f, y0 + (y1 - y0) * 0.75f, deep + 0.1f}, 0.015f);
+    shape.Of(kBrass).SoftBox({handle, y0 + (y1 - y0) * 0.25f, deep + 0.04f},
+                             {handle + 0.045f, y0 + (y1 - y0) * 0.75f, deep + 0.1f}, 0.015f);
   };
   AddDoor(left, right, foot, split);
   const float high = engine::Lerp(split, top, 0.62f);
@@ -62,8 +76,10 @@ void AddFridge(Shape& shape, float left, float height, bool isLarge) {
   if (!isLarge) return AddDoor(left, right, split + 0.01f, top);
   AddDoor(left, middle, split + 0.01f, top, true);
   AddDoor(middle, right, split + 0.01f, top);
-  shape.Of(kCoal).Box({left + width * 0.14f, height * 0.62f, deep + 0.045f},
-                      {left + width * 0.36f, height * 0.8f, deep + 0.058f});
+  shape.Of("#FFFDF4").SoftBox({left + width * 0.13f, height * 0.6f, deep + 0.03f},
+                              {left + width * 0.37f, height * 0.79f, deep + 0.06f}, 0.015f);
+  shape.Of("#6FB7CE").Box({left + width * 0.16f, height * 0.615f, deep + 0.055f},
+                          {left + width * 0.34f, height * 0.735f, deep + 0.064f});
 }
 
 void AddDrum(Shape& shape, float left, bool isDryer) {

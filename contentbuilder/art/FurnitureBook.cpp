@@ -245,6 +245,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
                                    : piece.Is("Countertops")    ? "outline 3"
                                    : piece.Is("Plumbing")       ? "mirror 2"
                                    : piece.Is("Cabinets")       ? "fronts 3"
+                                   : piece.Is("Appliances")     ? "brass 1"
                                                                 : "",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {

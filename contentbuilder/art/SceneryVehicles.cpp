@@ -2,43 +2,56 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <cstdint>
 #include <span>
+#include <tuple>
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Daylight.h"
+#include "contentbuilder/art/Meadows.h"
 #include "contentbuilder/art/SceneryParts.h"
 #include "contentbuilder/art/Simplify.h"
 
 namespace content::scenery {
 namespace {
 
+enum class Load : std::uint8_t { None, TaxiSign, Cases, Surfboard, Present, Ladder, Plants };
+
 struct Car {
-  const char* paint;
-  float length, height;  // of the body
-  float back, front;     // of the cabin: shares of the length
+  const char *paint, *second;  // of its roof, and below its trim
+  float length, belt;          // so high below the windows
+  float nose, tail;            // so high at both ends
+  float back, front;           // of the cabin: shares of the length
   float roof;
-  bool taxi = false;
+  float rear;  // so far its rear window leans
+  Load load;
 };
-constexpr std::array<Car, 7> kCars = {{{"#EE5A4A", 3.7f, 1.05f, -0.3f, 0.22f, 1.72f},
-                                       {"#FFC93A", 4, 1, -0.26f, 0.2f, 1.65f, true},
-                                       {"#4FA9E6", 3.7f, 1.05f, -0.47f, 0.2f, 1.75f},
-                                       {"#58BE93", 4.1f, 1, -0.28f, 0.2f, 1.65f},
-                                       {"#FFF6E8", 4.1f, 1.2f, -0.47f, 0.2f, 2},
-                                       {"#9B6BD6", 3.5f, 1.05f, -0.46f, 0.24f, 1.78f},
-                                       {"#2FB3A6", 4.5f, 1.25f, -0.49f, 0.36f, 2.35f}}};
+constexpr std::array<Car, 7> kCars = {
+    {{"#EE5A4A", "#FFF3DC", 3.7f, 1.12f, 0.86f, 0.94f, -0.34f, 0.2f, 1.76f, 0.45f, Load::Cases},
+     {"#FFC93A", "#FFF3DC", 4, 1.08f, 0.88f, 0.92f, -0.28f, 0.19f, 1.7f, 0.5f, Load::TaxiSign},
+     {"#4FA9E6", "#FFF8EA", 3.9f, 1.1f, 0.88f, 1.06f, -0.47f, 0.18f, 1.76f, 0.14f, Load::Ladder},
+     {"#58BE93", "#F4EFDC", 4.1f, 1.08f, 0.86f, 0.9f, -0.29f, 0.19f, 1.7f, 0.5f, Load::None},
+     {"#2FB3A6", "#FFF3DC", 4.1f, 1.14f, 0.9f, 1.1f, -0.47f, 0.19f, 1.84f, 0.14f, Load::Surfboard},
+     {"#9B6BD6", "#FFEFD6", 3.6f, 1.12f, 0.82f, 0.78f, -0.33f, 0.19f, 1.86f, 0.62f, Load::Present},
+     {"#F08A4B", "#FFF3DC", 4.4f, 1.16f, 0.94f, 1.12f, -0.08f, 0.23f, 1.95f, 0.1f, Load::Plants}}};
+constexpr float kHalf = 0.95f, kLow = 0.3f, kWheel = 0.42f;
+constexpr std::string_view kShiny = "#E6EDF2", kShinyBelow = "#A9B8C6", kRubber = "#3F3A3A";
 
 void AddWheels(Shape& car, float side, float along, float radius) {
   for (float x : {-side, side}) {
     for (float z : {-along, along}) {
       Shape wheel;
-      wheel.Of("#3F3A3A").Lathe({},
-                                std::array<Vector2, 5>{{{0, -0.13f},
-                                                        {radius * 0.9f, -0.13f},
-                                                        {radius, -0.08f},
-                                                        {radius, 0.12f},
-                                                        {radius * 0.6f, 0.16f}}},
-                                18);
-      wheel.Of("#F1ECE2").Lathe({}, std::array<Vector2, 2>{{{radius * 0.6f, 0.15f}, {0, 0.19f}}}, 12);
+      wheel.Of(kRubber).Lathe(
+          {},
+          std::array<Vector2, 4>{
+              {{radius * 0.94f, -0.13f}, {radius, -0.05f}, {radius, 0.1f}, {radius * 0.72f, 0.16f}}},
+          18);
+      wheel.Of("#FFF8EA").Lathe(
+          {}, std::array<Vector2, 2>{{{radius * 0.74f, 0.155f}, {radius * 0.5f, 0.165f}}}, 14);
+      wheel.Of(kShinyBelow)
+          .Lathe({}, std::array<Vector2, 2>{{{radius * 0.52f, 0.16f}, {radius * 0.3f, 0.13f}}}, 14);
+      wheel.Of(kShiny).Lathe(
+          {}, std::array<Vector2, 3>{{{radius * 0.34f, 0.13f}, {radius * 0.24f, 0.19f}, {0, 0.21f}}}, 10);
       car.Add(wheel,
               engine::Placement({x, radius, z}, engine::Quaternion::FromEuler({0, 0, x < 0 ? 90.f : 270.f}),
                                 Vector3::One()));
@@ -51,12 +64,24 @@ struct CarRing {
   float height, half, back, front;
 
   Vector3 At(int corner) const {
-    constexpr float square = 0.42f;
     const float angle = 6.2832f * float(corner) / kCorners, x = std::cos(angle), z = std::sin(angle);
-    return {std::copysign(half * std::pow(std::abs(x), square), x), height,
-            (back + front) / 2 + std::copysign((front - back) / 2 * std::pow(std::abs(z), square), z)};
+    return {std::copysign(half * std::pow(std::abs(x), kSquare), x), height,
+            (back + front) / 2 + std::copysign((front - back) / 2 * std::pow(std::abs(z), kSquare), z)};
+  }
+  // On its front or one of its sides, at a share of that from -1 to 1.
+  Vector3 OnFront(float share) const {
+    return {half * share, height, (back + front) / 2 + (front - back) / 2 * Beside(share)};
+  }
+  Vector3 OnSide(float side, float share) const {
+    return {side * half * Beside(share), height, (back + front) / 2 + (front - back) / 2 * share};
   }
   static constexpr int kCorners = 24;
+
+ private:
+  static constexpr float kSquare = 0.42f;
+  static float Beside(float share) {
+    return std::pow(1 - std::pow(std::abs(share), 2 / kSquare), kSquare / 2);
+  }
 };
 
 // From ring to ring, and closed above the last one.
@@ -74,83 +99,289 @@ Shape Hull(std::span<const CarRing> rings, std::string_view color) {
   for (int k = 0; k < CarRing::kCorners; ++k) top.push_back(rings.back().At(k));
   FaceToward(hull, top, Vector3::Up());
   SmoothNormals(hull, 70);
+  for (Vertex& corner : hull.parts[0].corners)
+    if (corner.position.y == rings.back().height) corner.normal = Vector3::Up();
   return hull;
 }
 
-// Between two corners of the cabin's windows: from its foot to its rim, so far along and so wide.
-struct Glint {
-  int from, to;
-  float start, wide;
-};
-constexpr std::array<Glint, 4> kGlints = {
-    {{4, 8, 0.2f, 0.16f}, {4, 8, 0.44f, 0.06f}, {10, 14, 0.16f, 0.1f}, {22, 26, 0.16f, 0.1f}}};
-
-// It narrows towards its roof. Its glass mirrors the sky.
-void AddCabin(Shape& shape, const Car& car, float half) {
-  constexpr float narrow = 0.17f;
-  const float back = car.length * car.back, front = car.length * car.front, sill = car.height - 0.05f,
-              top = car.roof - 0.13f, rear = back + (car.back < -0.4f ? 0.14f : 0.5f), nose = front - 0.5f;
-  const CarRing foot{sill, half - 0.09f, back + 0.06f, front}, rim{top, half - 0.09f - narrow, rear, nose};
+// Windows on all sides, in which one sees seats, a wheel and the sky. The roof has its own colour.
+void AddCabin(Shape& shape, const Car& car) {
+  constexpr float narrow = 0.15f, wide = kHalf - 0.1f;
+  const float back = car.length * car.back, front = car.length * car.front, sill = car.belt - 0.05f,
+              top = car.roof - 0.15f, rear = back + car.rear, nose = front - 0.46f;
+  const CarRing foot{sill, wide, back + 0.06f, front}, rim{top, wide - narrow, rear, nose};
   Shape glass = Hull(std::array{foot, rim}, "#3F6678");
   for (Vertex& corner : glass.parts[0].corners)
     if (corner.position.y > sill + 0.1f) corner.color = *Color::Parse("#A9DBEC");
   shape.Add(glass);
-  for (const auto& [from, to, start, wide] : kGlints) {
-    const Vector3 out =
-        (foot.At(from) + foot.At(to) - Vector3{0, 2 * sill, back + front}).Normalized() * 0.035f;
-    auto At = [&, from = from, to = to](float along, float up) {
-      return engine::Lerp(engine::Lerp(foot.At(from), foot.At(to), along),
-                          engine::Lerp(rim.At(from), rim.At(to), along), up) +
-             out;
-    };
-    FaceToward(
-        shape.Of("#D9F1F8"),
-        {At(start, 0.12f), At(start + wide, 0.12f), At(start + wide + 0.16f, 0.9f), At(start + 0.16f, 0.9f)},
-        out);
+
+  // Lies on a window; corners are shares of its width and height.
+  auto Lay = [&](std::string_view color, int side, std::initializer_list<Vector2> corners, float off) {
+    const Vector3 out = side ? Vector3{float(side), 0.25f, 0} : Vector3{0, 0.5f, 1};
+    std::vector<Vector3> outline;
+    for (const Vector2& at : corners)
+      outline.push_back(
+          (side ? engine::Lerp(foot.OnSide(float(side), at.x), rim.OnSide(float(side), at.x), at.y)
+                : engine::Lerp(foot.OnFront(at.x), rim.OnFront(at.x), at.y)) +
+          out * off);
+    FaceToward(shape.Of(color), outline, out);
+  };
+  constexpr std::string_view seat = "#C9805A", bright = "#D9F1F8", dark = "#2C3A44";
+  for (float x : {-0.42f, 0.42f}) {
+    Lay(seat, 0,
+        {{x - 0.2f, 0.08f},
+         {x + 0.2f, 0.08f},
+         {x + 0.2f, 0.42f},
+         {x + 0.13f, 0.52f},
+         {x - 0.13f, 0.52f},
+         {x - 0.2f, 0.42f}},
+        0.02f);
+    Lay(seat, 0, {{x - 0.1f, 0.56f}, {x + 0.1f, 0.56f}, {x + 0.1f, 0.72f}, {x - 0.1f, 0.72f}}, 0.02f);
   }
+  for (int i = 0; i < 6; ++i) {  // of the steering wheel one sees the upper half
+    auto Rim = [](int corner, float radius) {
+      const float angle = 0.5236f * float(corner);
+      return Vector2{0.42f + 0.23f * radius * std::cos(angle), 0.08f + 0.34f * radius * std::sin(angle)};
+    };
+    Lay(dark, 0, {Rim(i, 1), Rim(i + 1, 1), Rim(i + 1, 0.76f), Rim(i, 0.76f)}, 0.03f);
+  }
+  for (int side : {-1, 1}) {
+    for (float z : car.rear > 0.3f ? std::array{-0.42f, 0.12f} : std::array{-0.2f, 0.28f})
+      Lay(seat, side, {{z - 0.1f, 0.08f}, {z + 0.08f, 0.08f}, {z, 0.66f}, {z - 0.12f, 0.66f}}, 0.02f);
+    Lay(bright, side, {{0.4f, 0.1f}, {0.5f, 0.1f}, {0.62f, 0.9f}, {0.52f, 0.9f}}, 0.03f);
+  }
+  Lay(bright, 0, {{-0.2f, 0.1f}, {-0.06f, 0.1f}, {0.14f, 0.92f}, {0, 0.92f}}, 0.035f);
+  Lay(bright, 0, {{0, 0.1f}, {0.05f, 0.1f}, {0.25f, 0.92f}, {0.2f, 0.92f}}, 0.035f);
+
   shape.Add(Hull(std::array{CarRing{top - 0.03f, rim.half + 0.01f, rear - 0.03f, nose + 0.04f},
-                            CarRing{top + 0.03f, rim.half + 0.03f, rear - 0.05f, nose + 0.07f},
-                            CarRing{car.roof - 0.03f, rim.half - 0.06f, rear + 0.04f, nose - 0.03f},
-                            CarRing{car.roof, rim.half - 0.2f, rear + 0.2f, nose - 0.18f}},
-                 car.paint));
-  shape.Of(car.paint);
-  for (int corner : {3, 9, 15, 21}) shape.Beam(foot.At(corner), rim.At(corner), 0.12f, 0.12f);
-  for (int corner : {0, 12}) shape.Beam(foot.At(corner), rim.At(corner), 0.06f, 0.12f);
+                            CarRing{top + 0.03f, rim.half + 0.04f, rear - 0.05f, nose + 0.08f},
+                            CarRing{car.roof - 0.05f, rim.half - 0.04f, rear + 0.03f, nose - 0.01f},
+                            CarRing{car.roof, rim.half - 0.2f, rear + 0.2f, nose - 0.18f},
+                            CarRing{car.roof + 0.03f, rim.half - 0.45f, rear + 0.45f, nose - 0.42f}},
+                 car.second));
+  shape.Of(car.second);
+  for (int corner : {3, 9, 15, 21}) shape.Beam(foot.At(corner), rim.At(corner), 0.11f, 0.11f);
+  for (int corner : {0, 12}) shape.Beam(foot.At(corner), rim.At(corner), 0.05f, 0.1f);
 }
 
-// A round body, a cabin with glass on all sides, large wheels.
-Shape DrawCar(const Car& car) {
-  constexpr float half = 0.95f, low = 0.3f;
-  const float end = car.length / 2;
-  auto Body = [&](float height, float inset) {
-    return CarRing{height, half - inset, inset - end, end - 1.4f * inset};
+// Its bonnet falls towards the nose, and all of it is round at both ends.
+Shape Body(const Car& car) {
+  struct Rail {
+    float out, up;  // shares of its width and height
   };
-  Shape shape = Hull(
-      std::array{Body(low, 0.1f), Body(low + 0.12f, 0.02f), Body(car.height - 0.42f, 0),
-                 Body(car.height - 0.2f, 0.03f), Body(car.height - 0.07f, 0.1f), Body(car.height, 0.24f)},
-      car.paint);
-  AddCabin(shape, car, half);
-  for (float way : {-1.f, 1.f}) {
-    const float bumper = way * end;
-    shape.Of("#F1ECE2").SoftBox({-half + 0.14f, low + 0.02f, std::min(bumper, bumper - way * 0.2f)},
-                                {half - 0.14f, low + 0.24f, std::max(bumper, bumper + way * 0.09f)}, 0.08f);
-    for (float z : {-end * 0.62f, end * 0.62f}) {  // arches over the wheels
-      Shape arch;
-      arch.Of("#3A3436").Lathe({}, std::array<Vector2, 2>{{{0.52f, 0}, {0, 0.01f}}}, 16);
-      shape.Add(arch, engine::Placement({way * (half + 0.004f), 0.42f, z},
-                                        engine::Quaternion::FromEuler({0, 0, way < 0 ? 90.f : 270.f}),
-                                        Vector3::One()));
+  constexpr std::array<Rail, 9> rails = {{{0.9f, 0},
+                                          {0.985f, 0.16f},
+                                          {1, 0.42f},
+                                          {1, 0.5f},
+                                          {0.975f, 0.74f},
+                                          {0.87f, 0.91f},
+                                          {0.6f, 1},
+                                          {0.035f, 1.05f},
+                                          {0, 1.05f}}};
+  constexpr std::array stations = {-1.f,  -0.985f, -0.93f, -0.8f, -0.6f, -0.3f,  0.f,
+                                   0.25f, 0.42f,   0.6f,   0.8f,  0.93f, 0.985f, 1.f};
+  auto At = [&](size_t station, int rail) {
+    const float way = stations[station], end = std::pow(1 - std::pow(std::abs(way), 9.f), 0.36f),
+                start = 2 * (way > 0 ? car.front : -car.back) - 0.12f,
+                fall = Smooth(0, 1, (std::abs(way) - start) / (1.02f - start)),
+                top = engine::Lerp(car.belt, way > 0 ? car.nose : car.tail, fall) - kLow,
+                middle = 0.42f * top;
+    const Rail& own = rails[size_t(std::abs(rail))];
+    const float round = engine::Lerp(0.62f, 1.f, end);
+    return Vector3{std::copysign(own.out * kHalf * engine::Lerp(0.66f, 1.f, end), float(rail)),
+                   kLow + middle + (own.up * top - middle) * round, way * car.length / 2};
+  };
+  constexpr int last = int(rails.size()) - 1;
+  Shape body;
+  for (size_t i = 1; i < stations.size(); ++i)
+    for (int side : {-1, 1})
+      for (int rail = 0; rail < last; ++rail) {
+        auto Corner = [&](size_t station, int up) {
+          Vector3 at = At(station, up);
+          at.x = std::abs(at.x) * float(side);
+          return at;
+        };
+        const std::array corners = {Corner(i - 1, rail), Corner(i, rail), Corner(i, rail + 1),
+                                    Corner(i - 1, rail + 1)};
+        const Vector3 middle = (corners[0] + corners[2]) * 0.5f;
+        const bool isTrim = rail == 2 || (rail == last - 1 && stations[i] > 0 && i + 3 < stations.size());
+        body.Of(isTrim ? kShiny : std::string_view(car.paint));
+        FaceToward(body, {corners.begin(), corners.end()},
+                   {middle.x, 1.5f * (middle.y - 0.7f), rail > 4 ? 0 : 0.2f * middle.z});
+      }
+  for (size_t end : {size_t(0), stations.size() - 1}) {
+    std::vector<Vector3> face;
+    for (int side : {-1, 1})
+      for (int i = 0; i <= last; ++i) {
+        Vector3 at = At(end, side < 0 ? i : last - i);
+        at.x = std::abs(at.x) * float(side);
+        if (side < 0 || i > 0) face.push_back(at);
+      }
+    FaceToward(body.Of(car.paint), face, {0, 0, stations[end]});
+  }
+  SmoothNormals(body, 60);
+  return body;
+}
+
+// Over each wheel the body stands out around a dark arch.
+void AddArches(Shape& shape, const Car& car, float along) {
+  constexpr int pieces = 10;
+  constexpr std::array<Vector2, 6> lip = {
+      {{0.36f, -0.38f}, {0.56f, -0.2f}, {0.61f, -0.04f}, {0.58f, 0.06f}, {0.51f, 0.08f}, {0.48f, -0.02f}}};
+  Shape arches;
+  for (float side : {-1.f, 1.f})
+    for (float z : {-along, along}) {
+      auto At = [&](int piece, const Vector2& edge) {
+        const float angle = 3.1416f * (float(piece) / pieces * 1.12f - 0.06f);
+        return Vector3{side * (kHalf + edge.y), kWheel + edge.x * std::sin(angle),
+                       z + edge.x * std::cos(angle)};
+      };
+      std::vector<Vector3> dark;
+      for (int piece = 0; piece <= pieces; ++piece) dark.push_back(At(piece, {0.5f, 0.012f}));
+      FaceToward(shape.Of("#3A3436"), dark, {side, 0, 0});
+      arches.Of(car.paint);
+      for (int piece = 0; piece < pieces; ++piece)
+        for (size_t i = 1; i < lip.size(); ++i) {
+          const Vector3 a = At(piece, lip[i - 1]), c = At(piece + 1, lip[i]);
+          const Vector3 up{0, (a.y + c.y) / 2 - kWheel, (a.z + c.z) / 2 - z};
+          FaceToward(arches, {a, At(piece + 1, lip[i - 1]), c, At(piece, lip[i])},
+                     i < 4    ? Vector3{side * 0.3f, 0, 0} + up
+                     : i == 4 ? Vector3{side, 0, 0}
+                              : -up);
+        }
+    }
+  SmoothNormals(arches, 70);
+  shape.Add(arches);
+}
+
+void AddLoad(Shape& shape, const Car& car) {
+  const float middle = car.length * (car.back + car.front) / 2 + car.rear / 2 - 0.2f, top = car.roof + 0.1f;
+  auto Rack = [&] {
+    for (float z : {middle - 0.42f, middle + 0.42f}) {
+      shape.Of(kShiny).Box({-0.62f, top - 0.05f, z - 0.035f}, {0.62f, top, z + 0.035f});
+      for (float x : {-0.6f, 0.52f}) shape.Box({x, top - 0.16f, z - 0.035f}, {x + 0.08f, top, z + 0.035f});
+    }
+  };
+  switch (car.load) {
+    case Load::None:
+      return;
+    case Load::TaxiSign:
+      shape.Of("#FFFDF6").SoftBox({-0.3f, car.roof, middle - 0.14f}, {0.3f, car.roof + 0.26f, middle + 0.14f},
+                                  0.06f);
+      return;
+    case Load::Cases:
+      Rack();
+      shape.Of("#C98A4B").SoftBox({-0.55f, top, middle - 0.5f}, {0.5f, top + 0.26f, middle + 0.14f}, 0.06f);
+      shape.Of("#8A5530");
+      for (float x : {-0.36f, 0.22f})
+        shape.Box({x, top, middle - 0.51f}, {x + 0.09f, top + 0.272f, middle + 0.152f});
+      shape.Of("#2FA79B").SoftBox({-0.4f, top, middle + 0.16f}, {0.45f, top + 0.2f, middle + 0.56f}, 0.06f);
+      shape.Of("#FFC53A").SoftBox({-0.3f, top + 0.25f, middle - 0.42f}, {0.3f, top + 0.42f, middle + 0.04f},
+                                  0.05f);
+      return;
+    case Load::Surfboard: {
+      Rack();
+      for (const auto& [from, to, color] : {std::tuple{-1.f, -0.45f, "#FF7A5C"},
+                                            {-0.45f, -0.3f, "#FFFDF4"},
+                                            {-0.3f, 0.5f, "#FFD04A"},
+                                            {0.5f, 1.f, "#FF7A5C"}}) {
+        constexpr int pieces = 5;
+        for (int i = 0; i < pieces; ++i) {
+          const float a = engine::Lerp(from, to, float(i) / pieces),
+                      b = engine::Lerp(from, to, float(i + 1) / pieces);
+          auto Edge = [&](float along, float side, float up) {
+            return Vector3{
+                0.05f + side * 0.42f * std::pow(std::max(0.f, 1 - std::pow(std::abs(along), 2.4f)), 0.6f),
+                top + up + 0.2f * along * along * along * (along > 0 ? 1.f : 0.f),
+                middle + 0.15f + 1.5f * along};
+          };
+          shape.Of(color);
+          FaceToward(shape, {Edge(a, -1, 0.1f), Edge(a, 1, 0.1f), Edge(b, 1, 0.1f), Edge(b, -1, 0.1f)},
+                     Vector3::Up());
+          shape.Of("#FFFDF4");
+          for (float side : {-1.f, 1.f})
+            FaceToward(shape, {Edge(a, side, 0), Edge(a, side, 0.1f), Edge(b, side, 0.1f), Edge(b, side, 0)},
+                       {side, 0, 0});
+        }
+      }
+      return;
+    }
+    case Load::Present:
+      Rack();
+      shape.Of("#FF6F5E").SoftBox({-0.42f, top, middle - 0.38f}, {0.42f, top + 0.46f, middle + 0.38f}, 0.04f);
+      shape.Of("#FFD04A").Box({-0.08f, top, middle - 0.39f}, {0.08f, top + 0.472f, middle + 0.39f});
+      shape.Box({-0.43f, top, middle - 0.08f}, {0.43f, top + 0.472f, middle + 0.08f});
+      for (float side : {-1.f, 1.f}) shape.Ball({0.15f * side, top + 0.54f, middle}, {0.16f, 0.1f, 0.08f}, 8);
+      return;
+    case Load::Ladder:
+      Rack();
+      shape.Of("#E3A75C");
+      for (float x : {-0.5f, -0.14f})
+        shape.Box({x, top, middle - 1.2f}, {x + 0.07f, top + 0.08f, middle + 1.1f});
+      for (int i = 0; i < 6; ++i) {
+        const float z = middle - 1.05f + 0.4f * float(i);
+        shape.Box({-0.45f, top + 0.02f, z}, {-0.1f, top + 0.06f, z + 0.06f});
+      }
+      for (const auto& [x, up, color] : {std::tuple{0.17f, 0.13f, "#FF7A5C"}, {0.42f, 0.13f, "#FFD04A"}}) {
+        Shape roll;
+        roll.Of(color).Lathe({}, std::array<Vector2, 4>{{{0, 0}, {0.13f, 0}, {0.13f, 1.7f}, {0, 1.7f}}}, 10);
+        shape.Add(roll, {x, top + up, middle - 0.85f}, {90, 0, 0});
+      }
+      return;
+    case Load::Plants: {  // on its bed
+      const float from = 0.2f - car.length / 2, to = car.length * car.back - 0.04f, bed = car.belt + 0.02f;
+      shape.Of("#B97B48").Box({-0.72f, bed - 0.1f, from}, {0.72f, bed + 0.03f, to});
+      shape.Of(car.paint);
+      for (float x : {-0.82f, 0.7f})
+        shape.SoftBox({x, bed - 0.12f, from - 0.06f}, {x + 0.12f, bed + 0.26f, to}, 0.04f);
+      shape.SoftBox({-0.8f, bed - 0.12f, from - 0.08f}, {0.8f, bed + 0.26f, from + 0.04f}, 0.04f);
+      for (const auto& [x, z, size, color] : {std::tuple{-0.35f, 0.4f, 0.36f, "#5FB04A"},
+                                              {0.35f, 0.36f, 0.3f, "#7CC454"},
+                                              {-0.3f, 1.1f, 0.3f, "#7CC454"},
+                                              {0.32f, 1.05f, 0.38f, "#5FB04A"}}) {
+        shape.Of("#E0784E").Lathe({x, bed, from + z}, std::array<Vector2, 2>{{{0.16f, 0}, {0.22f, 0.3f}}},
+                                  10);
+        shape.Of(color).Ball({x, bed + 0.3f + size * 0.7f, from + z}, {size, size, size}, 9);
+      }
+      return;
     }
   }
-  shape.Of("#4A4448").SoftBox({-0.36f, car.height - 0.46f, end - 0.1f},
-                              {0.36f, car.height - 0.3f, end + 0.02f}, 0.04f);
-  for (float x : {-0.6f, 0.6f}) {
-    shape.Of("#F4EFE6").Ball({x, car.height - 0.36f, end - 0.08f}, {0.2f, 0.2f, 0.1f}, 12);
-    shape.Of("#FFE9A8").Ball({x, car.height - 0.36f, end - 0.02f}, {0.15f, 0.15f, 0.08f}, 12);
-    shape.Of("#D8372F").Ball({x, car.height - 0.36f, 0.06f - end}, {0.17f, 0.11f, 0.08f}, 8);
+}
+
+Shape DrawCar(const Car& car) {
+  const float end = car.length / 2, along = end * 0.62f;
+  Shape shape = Body(car);
+  AddCabin(shape, car);
+  AddArches(shape, car, along);
+  for (float way : {-1.f, 1.f}) {  // bumpers
+    auto Box = [&](std::string_view color, float half, float low, float high, float in, float out) {
+      shape.Of(color).SoftBox({-half, low, std::min(way * (end - in), way * (end + out))},
+                              {half, high, std::max(way * (end - in), way * (end + out))}, 0.05f);
+    };
+    Box(kShinyBelow, 0.8f, kLow + 0.02f, kLow + 0.13f, 0.12f, 0.11f);
+    Box(kShiny, 0.84f, kLow + 0.1f, kLow + 0.22f, 0.16f, 0.14f);
+    for (float x : {-0.42f, 0.42f})
+      shape.Of(kShiny).SoftBox({x - 0.05f, kLow, way * (end + 0.1f) - 0.07f},
+                               {x + 0.05f, kLow + 0.3f, way * (end + 0.1f) + 0.07f}, 0.03f);
+    shape.Of("#FFFDF6").Box({-0.2f, kLow + 0.07f, way * (end + 0.1f) - 0.06f},
+                            {0.2f, kLow + 0.2f, way * (end + 0.1f) + 0.06f});
   }
-  if (car.taxi) shape.Of("#FFFDF6").SoftBox({-0.3f, car.roof, -0.3f}, {0.3f, car.roof + 0.22f, 0}, 0.05f);
-  AddWheels(shape, half - 0.04f, end * 0.62f, 0.42f);
+  const float lamp = engine::Lerp(kLow, car.nose, 0.66f), tail = engine::Lerp(kLow, car.tail, 0.62f);
+  shape.Of(kShiny).SoftBox({-0.33f, lamp - 0.1f, end - 0.12f}, {0.33f, lamp + 0.08f, end + 0.03f}, 0.05f);
+  shape.Of("#4A4448");
+  for (float y : {lamp - 0.065f, lamp - 0.005f})
+    shape.Box({-0.28f, y, end}, {0.28f, y + 0.035f, end + 0.04f});
+  for (float x : {-0.6f, 0.6f}) {
+    shape.Of(kShiny).Ball({x, lamp, end - 0.1f}, {0.19f, 0.19f, 0.14f}, 12);
+    shape.Of("#FFF1B8").Ball({x, lamp, end - 0.03f}, {0.145f, 0.145f, 0.1f}, 12);
+    shape.Of("#D8372F").Ball({x, tail, 0.08f - end}, {0.1f, 0.15f, 0.08f}, 8);
+    const float side = x < 0 ? -1.f : 1.f, mirror = car.length * car.front - 0.34f;
+    shape.Of(kShiny).Ball({side * (kHalf + 0.01f), car.belt + 0.1f, mirror}, {0.12f, 0.085f, 0.06f}, 7);
+    shape.Box({side * 0.93f - 0.03f, car.belt - 0.19f, -0.3f},
+              {side * 0.93f + 0.03f, car.belt - 0.15f, -0.08f});
+  }
+  AddLoad(shape, car);
+  AddWheels(shape, kHalf - 0.07f, along, kWheel);
   AddShadow(shape, 1.45f, end + 0.55f);
   return shape;
 }

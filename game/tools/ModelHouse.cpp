@@ -77,11 +77,9 @@ int BestOutside(const FurnitureTypeSet& set, int last) {
 
 int BestInside(const FurnitureTypeSet& set, int last, const Taste& taste) {
   const std::string& type = set.setType;
-  constexpr int kWhite = 4, kSteel = 1;  // of cupboards; of what would vanish between them
   const int color = type == "Cabinets" || type == "Door"           ? taste.wood
                     : type == "Fireplace" || type == "Countertops" ? taste.stone
                     : type == "Plumbing"                           ? taste.enamel
-                    : type == "Appliances" && taste.wood == kWhite ? kSteel
                                                                    : 0;
   return last > 0 ? last * 10000 + color : 200 + color;
 }
