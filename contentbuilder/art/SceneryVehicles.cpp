@@ -30,7 +30,7 @@ constexpr std::array<Car, 7> kCars = {
     {{"#EE5A4A", "#FFF3DC", 3.7f, 1.12f, 0.86f, 0.94f, -0.34f, 0.2f, 1.76f, 0.45f, Load::Cases},
      {"#FFC93A", "#FFF3DC", 4, 1.08f, 0.88f, 0.92f, -0.28f, 0.19f, 1.7f, 0.5f, Load::TaxiSign},
      {"#4FA9E6", "#FFF8EA", 3.9f, 1.1f, 0.88f, 1.06f, -0.47f, 0.18f, 1.76f, 0.14f, Load::Ladder},
-     {"#58BE93", "#F4EFDC", 4.1f, 1.08f, 0.86f, 0.9f, -0.29f, 0.19f, 1.7f, 0.5f, Load::None},
+     {"#62CDB4", "#F4EFDC", 4.1f, 1.08f, 0.86f, 0.9f, -0.29f, 0.19f, 1.7f, 0.5f, Load::None},
      {"#2FB3A6", "#FFF3DC", 4.1f, 1.14f, 0.9f, 1.1f, -0.47f, 0.19f, 1.84f, 0.14f, Load::Surfboard},
      {"#9B6BD6", "#FFEFD6", 3.6f, 1.12f, 0.82f, 0.78f, -0.33f, 0.19f, 1.86f, 0.62f, Load::Present},
      {"#F08A4B", "#FFF3DC", 4.4f, 1.16f, 0.94f, 1.12f, -0.08f, 0.23f, 1.95f, 0.1f, Load::Plants}}};
@@ -255,7 +255,7 @@ void AddArches(Shape& shape, const Car& car, float along) {
 }
 
 void AddLoad(Shape& shape, const Car& car) {
-  const float middle = car.length * (car.back + car.front) / 2 + car.rear / 2 - 0.2f, top = car.roof + 0.1f;
+  const float middle = car.length * (car.back + car.front) / 2 + car.rear / 2 - 0.2f, top = car.roof + 0.05f;
   auto Rack = [&] {
     for (float z : {middle - 0.42f, middle + 0.42f}) {
       shape.Of(kShiny).Box({-0.62f, top - 0.05f, z - 0.035f}, {0.62f, top, z + 0.035f});
