@@ -42,16 +42,12 @@ void AddWheels(Shape& car, float side, float along, float radius) {
     for (float z : {-along, along}) {
       Shape wheel;
       wheel.Of(kRubber).Lathe(
-          {},
-          std::array<Vector2, 4>{
-              {{radius * 0.94f, -0.13f}, {radius, -0.05f}, {radius, 0.1f}, {radius * 0.72f, 0.16f}}},
-          18);
+          {}, std::array<Vector2, 3>{{{radius, -0.13f}, {radius, 0.1f}, {radius * 0.72f, 0.16f}}}, 16);
       wheel.Of("#FFF8EA").Lathe(
           {}, std::array<Vector2, 2>{{{radius * 0.74f, 0.155f}, {radius * 0.5f, 0.165f}}}, 14);
       wheel.Of(kShinyBelow)
-          .Lathe({}, std::array<Vector2, 2>{{{radius * 0.52f, 0.16f}, {radius * 0.3f, 0.13f}}}, 14);
-      wheel.Of(kShiny).Lathe(
-          {}, std::array<Vector2, 3>{{{radius * 0.34f, 0.13f}, {radius * 0.24f, 0.19f}, {0, 0.21f}}}, 10);
+          .Lathe({}, std::array<Vector2, 2>{{{radius * 0.52f, 0.16f}, {radius * 0.3f, 0.13f}}}, 10);
+      wheel.Of(kShiny).Lathe({}, std::array<Vector2, 2>{{{radius * 0.34f, 0.14f}, {0, 0.21f}}}, 10);
       car.Add(wheel,
               engine::Placement({x, radius, z}, engine::Quaternion::FromEuler({0, 0, x < 0 ? 90.f : 270.f}),
                                 Vector3::One()));
@@ -169,8 +165,7 @@ Shape Body(const Car& car) {
   struct Rail {
     float out, up;  // shares of its width and height
   };
-  constexpr std::array<Rail, 9> rails = {{{0.9f, 0},
-                                          {0.985f, 0.16f},
+  constexpr std::array<Rail, 8> rails = {{{0.9f, 0},
                                           {1, 0.42f},
                                           {1, 0.5f},
                                           {0.975f, 0.74f},
@@ -204,10 +199,10 @@ Shape Body(const Car& car) {
         const std::array corners = {Corner(i - 1, rail), Corner(i, rail), Corner(i, rail + 1),
                                     Corner(i - 1, rail + 1)};
         const Vector3 middle = (corners[0] + corners[2]) * 0.5f;
-        const bool isTrim = rail == 2 || (rail == last - 1 && stations[i] > 0 && i + 3 < stations.size());
+        const bool isTrim = rail == 1 || (rail == last - 1 && stations[i] > 0 && i + 3 < stations.size());
         body.Of(isTrim ? kShiny : std::string_view(car.paint));
         FaceToward(body, {corners.begin(), corners.end()},
-                   {middle.x, 1.5f * (middle.y - 0.7f), rail > 4 ? 0 : 0.2f * middle.z});
+                   {middle.x, 1.5f * (middle.y - 0.7f), rail > 3 ? 0 : 0.2f * middle.z});
       }
   for (size_t end : {size_t(0), stations.size() - 1}) {
     std::vector<Vector3> face;
@@ -225,9 +220,9 @@ Shape Body(const Car& car) {
 
 // Over each wheel the body stands out around a dark arch.
 void AddArches(Shape& shape, const Car& car, float along) {
-  constexpr int pieces = 10;
-  constexpr std::array<Vector2, 6> lip = {
-      {{0.36f, -0.38f}, {0.56f, -0.2f}, {0.61f, -0.04f}, {0.58f, 0.06f}, {0.51f, 0.08f}, {0.48f, -0.02f}}};
+  constexpr int pieces = 8;
+  constexpr std::array<Vector2, 5> lip = {
+      {{0.36f, -0.38f}, {0.58f, -0.16f}, {0.6f, 0.04f}, {0.51f, 0.08f}, {0.48f, -0.02f}}};
   Shape arches;
   for (float side : {-1.f, 1.f})
     for (float z : {-along, along}) {
@@ -245,8 +240,8 @@ void AddArches(Shape& shape, const Car& car, float along) {
           const Vector3 a = At(piece, lip[i - 1]), c = At(piece + 1, lip[i]);
           const Vector3 up{0, (a.y + c.y) / 2 - kWheel, (a.z + c.z) / 2 - z};
           FaceToward(arches, {a, At(piece + 1, lip[i - 1]), c, At(piece, lip[i])},
-                     i < 4    ? Vector3{side * 0.3f, 0, 0} + up
-                     : i == 4 ? Vector3{side, 0, 0}
+                     i < 3    ? Vector3{side * 0.3f, 0, 0} + up
+                     : i == 3 ? Vector3{side, 0, 0}
                               : -up);
         }
     }
@@ -358,11 +353,10 @@ Shape DrawCar(const Car& car) {
       shape.Of(color).SoftBox({-half, low, std::min(way * (end - in), way * (end + out))},
                               {half, high, std::max(way * (end - in), way * (end + out))}, 0.05f);
     };
-    Box(kShinyBelow, 0.8f, kLow + 0.02f, kLow + 0.13f, 0.12f, 0.11f);
-    Box(kShiny, 0.84f, kLow + 0.1f, kLow + 0.22f, 0.16f, 0.14f);
+    Box(kShiny, 0.84f, kLow + 0.05f, kLow + 0.22f, 0.16f, 0.14f);
     for (float x : {-0.42f, 0.42f})
-      shape.Of(kShiny).SoftBox({x - 0.05f, kLow, way * (end + 0.1f) - 0.07f},
-                               {x + 0.05f, kLow + 0.3f, way * (end + 0.1f) + 0.07f}, 0.03f);
+      shape.Of(kShiny).Box({x - 0.05f, kLow, way * (end + 0.1f) - 0.07f},
+                           {x + 0.05f, kLow + 0.3f, way * (end + 0.1f) + 0.07f});
     shape.Of("#FFFDF6").Box({-0.2f, kLow + 0.07f, way * (end + 0.1f) - 0.06f},
                             {0.2f, kLow + 0.2f, way * (end + 0.1f) + 0.06f});
   }
@@ -372,8 +366,10 @@ Shape DrawCar(const Car& car) {
   for (float y : {lamp - 0.065f, lamp - 0.005f})
     shape.Box({-0.28f, y, end}, {0.28f, y + 0.035f, end + 0.04f});
   for (float x : {-0.6f, 0.6f}) {
-    shape.Of(kShiny).Ball({x, lamp, end - 0.1f}, {0.19f, 0.19f, 0.14f}, 12);
-    shape.Of("#FFF1B8").Ball({x, lamp, end - 0.03f}, {0.145f, 0.145f, 0.1f}, 12);
+    Shape light;
+    light.Of(kShiny).Lathe({}, std::array<Vector2, 3>{{{0.19f, -0.06f}, {0.19f, 0.02f}, {0.14f, 0.05f}}}, 12);
+    light.Of("#FFF1B8").Lathe({}, std::array<Vector2, 3>{{{0.145f, 0.04f}, {0.1f, 0.08f}, {0, 0.1f}}}, 12);
+    shape.Add(light, {x, lamp, end - 0.06f}, {90, 0, 0});
     shape.Of("#D8372F").Ball({x, tail, 0.08f - end}, {0.1f, 0.15f, 0.08f}, 8);
     const float side = x < 0 ? -1.f : 1.f, mirror = car.length * car.front - 0.34f;
     shape.Of(kShiny).Ball({side * (kHalf + 0.01f), car.belt + 0.1f, mirror}, {0.12f, 0.085f, 0.06f}, 7);
