@@ -107,7 +107,7 @@ void AddThings(const Lists& lists, Recipes& recipes) {
                                 : name.starts_with("outskirts_")    ? "outskirts 10"
                                 : name.starts_with("shrubs_")       ? "shrubs 6"
                                 : name == "garden_hedges"           ? "hedges 7"
-                                : name.starts_with("car_")          ? "car 6"
+                                : name.starts_with("car_")          ? "car 7"
                                 : name.find("custom_") != name.npos ? "custom 8"
                                                                     : "scenery 167";
     recipes.push_back({.name = InArt(name), .version = version, .make = [name](const Made&) {

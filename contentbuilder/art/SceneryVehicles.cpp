@@ -221,8 +221,8 @@ Shape Body(const Car& car) {
 // Over each wheel the body stands out around a dark arch.
 void AddArches(Shape& shape, const Car& car, float along) {
   constexpr int pieces = 8;
-  constexpr std::array<Vector2, 5> lip = {
-      {{0.36f, -0.38f}, {0.58f, -0.16f}, {0.6f, 0.04f}, {0.51f, 0.08f}, {0.48f, -0.02f}}};
+  constexpr std::array<Vector2, 6> lip = {
+      {{0.36f, -0.38f}, {0.56f, -0.2f}, {0.61f, -0.04f}, {0.58f, 0.06f}, {0.51f, 0.08f}, {0.48f, -0.02f}}};
   Shape arches;
   for (float side : {-1.f, 1.f})
     for (float z : {-along, along}) {
@@ -240,8 +240,8 @@ void AddArches(Shape& shape, const Car& car, float along) {
           const Vector3 a = At(piece, lip[i - 1]), c = At(piece + 1, lip[i]);
           const Vector3 up{0, (a.y + c.y) / 2 - kWheel, (a.z + c.z) / 2 - z};
           FaceToward(arches, {a, At(piece + 1, lip[i - 1]), c, At(piece, lip[i])},
-                     i < 3    ? Vector3{side * 0.3f, 0, 0} + up
-                     : i == 3 ? Vector3{side, 0, 0}
+                     i < 4    ? Vector3{side * 0.3f, 0, 0} + up
+                     : i == 4 ? Vector3{side, 0, 0}
                               : -up);
         }
     }
@@ -355,8 +355,8 @@ Shape DrawCar(const Car& car) {
     };
     Box(kShiny, 0.84f, kLow + 0.05f, kLow + 0.22f, 0.16f, 0.14f);
     for (float x : {-0.42f, 0.42f})
-      shape.Of(kShiny).Box({x - 0.05f, kLow, way * (end + 0.1f) - 0.07f},
-                           {x + 0.05f, kLow + 0.3f, way * (end + 0.1f) + 0.07f});
+      shape.Of(kShiny).SoftBox({x - 0.05f, kLow, way * (end + 0.1f) - 0.07f},
+                               {x + 0.05f, kLow + 0.3f, way * (end + 0.1f) + 0.07f}, 0.03f);
     shape.Of("#FFFDF6").Box({-0.2f, kLow + 0.07f, way * (end + 0.1f) - 0.06f},
                             {0.2f, kLow + 0.2f, way * (end + 0.1f) + 0.06f});
   }
