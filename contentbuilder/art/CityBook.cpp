@@ -127,7 +127,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   constexpr std::string_view streets = "resources/prefabs", maps = "neighborhood-maps";
   for (const City& city : lists.cities)
     recipes.push_back({.name = fmt::format("{}/street_{}", streets, city.key),
-                       .version = "street 153",
+                       .version = "street 154",
                        .settings = city.land + city.homes,
                        .make = [&city](const Made&) { return WritePrefab(Street(city), streets, kArt); }});
   for (const Land& land : Lands())

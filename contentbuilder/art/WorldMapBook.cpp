@@ -139,7 +139,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{{file + ".tpl", MapObject(lists, map).dump()}};
                        }});
     recipes.push_back({.name = file + "_picture.png",
-                       .version = "world map picture 118",
+                       .version = "world map picture 119",
                        .settings = places,
                        .rows = {},
                        .uses = {"resources/art/palette.mat"},
