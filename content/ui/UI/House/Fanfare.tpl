@@ -50,7 +50,7 @@
         { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "pivot": [0.78, 0.88], "at": [500, -140], "size": [240, 240] },
         { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 66], "size": [-96, 88], "fontSize": 52 } ] },
     { "use": "VFX/UI_Fountain_Capital", "name": "coins", "active": false, "anchor": "center", "at": [-500, 262], "turn": 76,
-      "components": [ { "type": "ParticleSystem", "duration": 1.3, "rate": 17, "bursts": [], "angle": 2, "shapeSize": [8, 8, 0], "life": { "min": 0.8, "max": 0.82 }, "speed": { "min": 1180, "max": 1220 }, "size": { "min": 96, "max": 112 }, "spin": { "min": -60, "max": 60 }, "tumble": { "min": 0, "max": 0 } } ] },
+      "components": [ { "type": "ParticleSystem", "duration": 1.3, "rate": 15, "bursts": [], "angle": 8, "shapeSize": [50, 24, 0], "life": { "min": 0.74, "max": 0.9 }, "speed": { "min": 1020, "max": 1340 }, "size": { "min": 76, "max": 124 }, "spin": { "min": -200, "max": 200 }, "tumble": { "min": 0, "max": 240 } } ] },
     { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup", "SaleResult" ],
       "children": [
         { "name": "Plate", "rect": { "at": [0, 494], "size": [900, 270], "pivot": [0.5, 1] }, "scale": 0.84,
