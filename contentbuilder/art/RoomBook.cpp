@@ -36,7 +36,7 @@ void AddFloors(const Lists& lists, Recipes& recipes) {
     for (const PlanRoom& room : plan.rooms) tiles[FloorTile(plan, room)] = {float(room.width), roomDepth};
   for (const auto& [name, size] : tiles)
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 123",
+                       .version = "tile 124",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(rooms::Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

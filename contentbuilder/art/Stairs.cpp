@@ -1,6 +1,7 @@
 // The flight in the hall with what stands beside it, and where it comes up.
 #include <algorithm>
 #include <array>
+#include <cmath>
 
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/art/Bathroom.h"
@@ -98,11 +99,13 @@ Shape Banister() {
   const Vector3 low = foot + Vector3{0, kRise + 0.98f, 0}, high = top + Vector3{0, 0.98f, 0},
                 end = engine::Lerp(low, high, (storeyHeight - 0.12f - low.y) / (high.y - low.y));
   Shape rail;
-  for (int i = 0; i < kSteps; ++i) {
-    const float y = kRise * float(i + 1), z = kStairHole.back + kRun * (float(i) + 0.4f);
-    if (z > end.z) break;
-    rail.Of(kTrim).Box({post - 0.025f, y, z - 0.025f}, {post + 0.025f, y + 0.92f, z + 0.025f});
-  }
+  auto Stand = [&](float z, float half) {
+    const float step = kRise * std::floor((z - kStairHole.back) / kRun + 1),
+                top = engine::Lerp(low, end, (z - low.z) / (end.z - low.z)).y;
+    rail.Of(kTrim).Box({post - half, step, z - half}, {post + half, top, z + half});
+  };
+  for (float z = kStairHole.back + 0.4f * kRun; z < end.z - kRun / 2; z += kRun) Stand(z, 0.025f);
+  Stand(end.z - 0.04f, 0.05f);
   rail.Of("#DDA671").Beam(low, end, 0.09f, 0.07f);
   rail.Of(kTrim).SoftBox(foot + Vector3{-0.08f, 0, -0.08f}, foot + Vector3{0.08f, 1.25f, 0.08f}, 0.02f);
   rail.Of("#DDA671").Ball(foot + Vector3{0, 1.34f, 0}, {0.11f, 0.11f, 0.11f}, 10);
