@@ -1,7 +1,6 @@
 #include "contentbuilder/art/Foliage.h"
 
 #include <algorithm>
-#include <array>
 #include <cmath>
 #include <numbers>
 
@@ -103,10 +102,10 @@ class Foliage {
       for (int i = 0; i < count; ++i) {
         const float at = float(i), uneven = std::sin(2.7f * at + 3 * from + first),
                     low = from + 1.22f + (isHedge ? 0.26f : 0.12f) * uneven,
-                    light = 1.1f + 0.055f * std::sin(4.1f * at + from), half = isRound ? 0.15f : 0;
+                    light = 1.1f + 0.055f * std::sin(4.1f * at + from), blunt = isRound ? 0.15f : 0;
         const Vertex stalk = Stalk(at), right = Notch(at + 0.5f),
-                     tip = At(at + 0.1f * uneven - half, low, 1.05f, light),
-                     other = At(at + 0.1f * uneven + half, low, 1.05f, light);
+                     tip = At(at + 0.1f * uneven - blunt, low, 1.05f, light),
+                     other = At(at + 0.1f * uneven + blunt, low, 1.05f, light);
         Add(stalk, Notch(at - 0.5f), tip);
         if (isRound) Add(stalk, tip, other);
         Add(stalk, other, right);
@@ -133,7 +132,7 @@ class Foliage {
     way -= kPi;
     if (way < 2 * half) return {kPi / 2, 1 - way / half};
     way -= 2 * half;
-    if (way < kPi) return {way + kPi / 2, half > 0 ? -1 : 0};
+    if (way < kPi || half == 0) return {way + kPi / 2, half > 0 ? -1 : 0};
     return {1.5f * kPi, (way - kPi) / half - 1};
   }
 
