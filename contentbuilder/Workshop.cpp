@@ -128,10 +128,14 @@ class Workshop {
     sources_.Save();
     const auto now = fs::file_time_type::clock::now();
     for (const auto& entry : fs::directory_iterator(cache_)) {
-      if (entry.path().extension() != ".made") continue;
+      const fs::path extension = entry.path().extension();
+      if (extension != ".made" && extension != ".new") continue;
+      std::error_code isGone;  // another build may just have renamed it
+      const auto written = entry.last_write_time(isGone);
+      if (isGone) continue;
       if (used_.contains(entry.path().stem().string())) {
-        if (now - entry.last_write_time() > kTouchedEach) fs::last_write_time(entry.path(), now);
-      } else if (now - entry.last_write_time() > kKept) {
+        if (now - written > kTouchedEach) fs::last_write_time(entry.path(), now);
+      } else if (now - written > kKept) {
         fs::remove(entry.path());
       }
     }
