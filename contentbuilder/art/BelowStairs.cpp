@@ -61,7 +61,7 @@ void MakeBright(Shape& shape) {
   constexpr Vector3 lamp{-0.35f, 0.8f, 0.48f};
   SmoothNormals(shape, 60);
   for (Part& part : shape.parts) {
-    part.material = "art/ceiling";
+    part.material = kShining;
     for (Vertex& corner : part.corners) {
       const float light = 0.8f + 0.34f * corner.normal.Dot(lamp);
       corner.uv = PaletteUV(std::exchange(corner.color, Color::White()) * Grey(std::min(light, 1.f)));

@@ -6,7 +6,6 @@
 #include <map>
 
 #include "contentbuilder/art/Building.h"
-#include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/OldThings.h"
 #include "contentbuilder/art/Plants.h"

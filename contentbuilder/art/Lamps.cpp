@@ -1,6 +1,5 @@
 #include "contentbuilder/art/Lamps.h"
 
-#include <array>
 #include <cmath>
 #include <vector>
 
@@ -122,13 +121,14 @@ void LampShade(Shape& lamp, Lamp kind, float low, float wide, float high) {
   Shape shade;
   AddShade(shade, kind, low, wide, high);
   const bool isMetal = kind == Lamp::Dome || kind == Lamp::Storm;
-  for (Part& part : shade.parts)
+  for (Part& part : shade.parts) {
+    if (part.material != kTint || isMetal) continue;
     for (Vertex& corner : part.corners) {
-      if (part.material != kTint || isMetal) break;
       corner.normal = (corner.normal + Vector3::Up() * 0.4f).Normalized();
       const float away = std::min(std::abs((corner.position.y - low) / high - bulb) / reach, 1.f);
       corner.color = engine::Lerp(lit, edge, away * away * (3 - 2 * away));
     }
+  }
   lamp.Add(shade);
 }
 

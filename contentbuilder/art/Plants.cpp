@@ -363,10 +363,6 @@ void AddFlower(Shape& shape, const Vector3& at, const Vector3& facing, float siz
   shape.Add(flower);
 }
 
-}  // namespace
-
-namespace {
-
 Vector3 Toward(float angle) {
   return {std::cos(angle), 0, std::sin(angle)};
 }

@@ -19,7 +19,7 @@ Shape Flowers(unsigned seed, float width, float depth);                       //
 void AddPoinsettia(Shape& shape, const Vector3& at, float size, float turn);  // one red star
 Shape WinterBed(unsigned seed, float width, float depth);                     // the same while they sleep
 Shape FlowersFromAfar(unsigned seed, float width, float depth);  // of one colour, with few triangles
-Shape Hedge(float length, float height = 0.9f);                  // a row of clumps
+Shape Hedge(float length, float height = 0.9f);
 // Cut straight, with round edges.
 Shape TrimmedHedge(float length, float height);
 Shape Weeds(unsigned seed, float size = 1);
