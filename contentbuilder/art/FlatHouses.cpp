@@ -151,11 +151,11 @@ void TileWall(House& house, const Vector3& from, const Vector3& to, const Vector
     RoundTile(house.out.roofing, top, at + low);
   }
   if (turns.atEnd) {
-    constexpr float wide = 0.4f;  // covers the cut ends of both rows
+    constexpr float radius = 0.4f;  // covers the cut ends of both rows
     const Vector3 top = to - (out + along) * inside;
-    RoundTile(house.out.roofing, top, end + low + (out + along) * 0.04f, wide);
+    RoundTile(house.out.roofing, top, end + low + (out + along) * 0.04f, radius);
     Shape knob;  // where three rows meet
-    knob.Of(kRoof).Ball(top - Vector3{0, 0.1f, 0}, {wide, wide, wide}, 12);
+    knob.Of(kRoof).Ball(top - Vector3{0, 0.1f, 0}, {radius, radius, radius}, 12);
     Calm(knob.parts[0].corners);
     house.out.roofing.Add(knob);
   }

@@ -477,7 +477,8 @@ Shape Shelves() {
 
 constexpr float kWallShelf = 2.2f;  // behind the counter
 
-// On the wall: in the bookcase, which stands so far aside, and behind whoever sells.
+// On the wall: in the bookcase, which stands so far aside, and behind whoever sells. Its scene lists their
+// materials in the order in which they first come here; so it does for those on the counter.
 Shape WallWares() {
   constexpr float left = -2.53f, z = 0.42f;
   Shape wares;

@@ -27,8 +27,8 @@ std::string Drawn(const std::string& content) {
       256));
 }
 
-// On a round ground; "bust_<name>" without one, for pictures of rooms, and
-// "table_<name>" behind a table.
+// On a round ground; "bust_<name>" without one, for pictures of rooms, and "table_<name>" behind
+// a table.
 MadeFiles MakePortrait(const PortraitName& person) {
   const std::string
       bust = engine::EncodePng(DrawPortrait(person.name)),
