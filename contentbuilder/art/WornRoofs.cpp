@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <functional>
 #include <optional>
 
 #include "contentbuilder/art/Building.h"
@@ -151,7 +152,7 @@ void OneShingle(Shape& all, const Spot& spot, const Color& tone, float lift, flo
   all.Add(shingle);
 }
 
-constexpr float kOld = 0.06f;  // above the roof, which sags
+constexpr float kAboveRoof = 0.06f;  // which sags
 
 constexpr Color kPale{1.22f, 1.18f, 1.1f, 1}, kDeep{0.87f, 0.86f, 0.84f, 1};
 
@@ -163,7 +164,8 @@ void UnevenTones(Shape& all, const std::vector<Spot>& shingles) {
     const float drift =
                     std::sin(0.9f * at.x + 1.1f * at.y + 0.5f) + std::sin(1.7f * at.y - 0.5f * at.x - at.z),
                 tone = 0.5f * drift + 1.3f * (Noise::Random(++i, 87) - 0.5f);
-    if (std::abs(tone) > least && spot.up.z > -0.1f) OneShingle(all, spot, tone > 0 ? kPale : kDeep, kOld);
+    if (std::abs(tone) > least && spot.up.z > -0.1f)
+      OneShingle(all, spot, tone > 0 ? kPale : kDeep, kAboveRoof);
   }
 }
 
@@ -193,10 +195,10 @@ class BareLaths {
     const Vector2 half = Shingles::kSize / 2;
     std::erase_if(shingles, [&](const Spot& spot) { return IsGone(spot); });
     for (const Spot& spot : gone_) {
-      OneShingle(all, spot, *Color::Parse("#7A5140"), kOld, -0.01f, kPlain);
+      OneShingle(all, spot, *Color::Parse("#7A5140"), kAboveRoof, -0.01f, kPlain);
       const long row = std::lround((spot.at - middle_.at).Dot(middle_.down) / Shingles::kSize.y);
       all.Of(woods[size_t(row + 30) % woods.size()]);
-      AddRectangle(all, spot, {-half.x, -0.72f * half.y}, {half.x, 0.16f * half.y}, kOld + 0.03f);
+      AddRectangle(all, spot, {-half.x, -0.72f * half.y}, {half.x, 0.16f * half.y}, kAboveRoof + 0.03f);
     }
   }
 
@@ -224,7 +226,7 @@ void OddShingles(Shape& all, const Spot& spot, unsigned seed) {
   for (int row = 0; row < int(rows.size()); ++row)
     for (int i = 0; i < rows[size_t(row)]; ++i) {
       const Vector2 at{(float(i) - 0.5f * float(rows[size_t(row)])) * size.x, 0.36f - course * float(row)};
-      const float lift = kOld + 0.03f + 0.025f * float(row);
+      const float lift = kAboveRoof + 0.03f + 0.025f * float(row);
       Shingle(all.Of("#A8604C"), spot, at, size + Vector2{0, rim.y}, lift);
       Shingle(all.Of(colors[(size_t(3 * row + i) + seed) % colors.size()]), spot, at + Vector2{rim.x, 0},
               size - rim * 2, lift + 0.012f);
