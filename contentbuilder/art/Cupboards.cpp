@@ -467,10 +467,6 @@ void AddTrinkets(Shape& dresser, const Vector3& at, const Craft& craft) {
   }
 }
 
-}  // namespace
-
-namespace {
-
 // Low and wide, or a tall chest.
 Cupboard DresserOf(Craft::Crest crest) {
   constexpr float width = 1.5f, depth = 0.62f;
@@ -495,10 +491,6 @@ Cupboard DresserOf(Craft::Crest crest) {
       return {width, 0.98f, depth, 2, 3};
   }
 }
-
-}  // namespace
-
-namespace {
 
 // Open shelves over drawers, for books, jars and plants: between boards, logs or pipes.
 void AddHutch(Shape& dresser, float foot, const Craft& craft) {

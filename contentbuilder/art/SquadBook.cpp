@@ -3,6 +3,7 @@
 
 #include <array>
 #include <cmath>
+#include <sstream>
 
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"

@@ -8,8 +8,6 @@
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Building.h"
-#include "contentbuilder/art/Clay.h"
-#include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Paint.h"
 #include "contentbuilder/art/Studio.h"
 #include "contentbuilder/art/WorldMap.h"
