@@ -65,7 +65,7 @@ constexpr float kBetween = 64;                                      // two cards
 constexpr float kNext = 1.04f, kAhead = 0.86f, kBehind = 0.74f, kCity = 0.97f;
 // Cities at the end of a winding road; its button lifts a ready one.
 constexpr float kGoal = 1.25f, kReadyGoal = 1.16f, kNearGoal = 1.08f;
-constexpr float kSign = 168, kNamedSign = 332;
+constexpr float kSignWidth = 168, kNamedSignWidth = 332;
 constexpr float kButton = 84, kText = 46, kTallest = 420;  // with the button or text that a ready card has
 
 float HeightOf(ProgressionRoadItem::ProgressionRoadRewardType type) {
@@ -238,7 +238,7 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
   reached->SetActive(milestone < road.user->milestonesUnlocked && !isNamedBelow);
   rewardName->SetActive(isNamedBelow);
   rewardName->SetText(GetRewardText(reward).text);
-  Sign->SetWidth(isNamedBelow ? kNamedSign : kSign);
+  Sign->SetWidth(isNamedBelow ? kNamedSignWidth : kSignWidth);
   ShowWay(road, milestone);
 }
 

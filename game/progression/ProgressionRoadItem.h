@@ -60,8 +60,8 @@ class ProgressionRoadStop : public Component {
   Ref<Object> onward;             // behind the last stop
   Ref<UIImage> done;              // of the way
   Ref<RectTransform> level;       // how far the player is, when he is on this way
-  Ref<Object> reached;            // lies over the sign with the number of sales
   Ref<RectTransform> Sign;        // with that number
+  Ref<Object> reached;            // makes it golden
   Ref<CMTextUIHelper> requiredSales, rewardName, levelText;
 
  private:

@@ -20,9 +20,9 @@ class ProgressionRoadMenuUIScript : public HudMenuScript, public HudPopup<CityRo
   Ref<CMTextUIHelper> hint;  // the same in the sky above a winding road
   Ref<UIImage> cityPicture;
   Ref<RectTransform> Home, start;  // of the road, with that city
-  Ref<RectTransform> board;        // tells what to do there
   Ref<UIImage> driven;             // of a winding road
-  Ref<Object> winding, homeRoad, hintSign;
+  Ref<Object> winding, homeRoad;
+  Ref<Object> board, hintSign;  // tell what to do on a straight road, and on a winding one
   Ref<Object> seasonTimer, helpButton, leftArrow, rightArrow, blocker;
   Ref<CanvasGroup> roadGroup;
   Ref<ScrollView> scroll;

@@ -5,7 +5,6 @@
 #include "showcase/EventManager.h"
 #include "ui/Rows.h"
 #include "ui/menus/LeaderboardTabScript.h"
-#include "ui/widgets/AvatarSelectButtonUIScript.h"
 
 namespace casmora {
 
