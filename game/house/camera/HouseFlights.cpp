@@ -175,11 +175,18 @@ void HouseFlights::OnUpdate() {
   MoveHouse(1 - left);
 }
 
+// Unless a framed picture or the next house has chosen its own view meanwhile.
 void HouseFlights::Settle() {
+  constexpr float kSame = 0.001f;  // degrees
   if (settles_ <= 0) return;
-  settles_ = std::max(settles_ - Clock::Delta(), 0.0f);
-  houseCamera->Get<Camera>()->fieldOfView =
-      TraitsOf(view_).fieldOfView * Lerp(1, kWider, Ease(Easing::InOut, settles_ / kSettles));
+  float& fieldOfView = houseCamera->Get<Camera>()->fieldOfView;
+  const bool isOwn = std::abs(fieldOfView - SettlingView()) < kSame;
+  settles_ = isOwn ? std::max(settles_ - Clock::Delta(), 0.0f) : 0;
+  if (isOwn) fieldOfView = SettlingView();
+}
+
+float HouseFlights::SettlingView() const {
+  return TraitsOf(view_).fieldOfView * Lerp(1, kWider, Ease(Easing::InOut, settles_ / kSettles));
 }
 
 void HouseFlights::MoveRooms(float share) const {
@@ -397,7 +404,7 @@ void HouseFlights::Arrive() {
   lid_.Lift(1);
   Scene().visibility->LetOthersStand(0);
   auto& camera = *houseCamera->Get<Camera>();
-  camera.fieldOfView = TraitsOf(view).fieldOfView * (settles_ > 0 ? kWider : 1);
+  camera.fieldOfView = SettlingView();
   houseCamera->GetTransform()->SetPosition(target_);
   houseCamera->GetTransform()->SetEuler(targetTurn_);
   camera.nearPlane = NearPlaneOf(view);

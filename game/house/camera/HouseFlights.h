@@ -45,6 +45,7 @@ class HouseFlights : public Component {
   static void ShowLights(HousePart part);
   void Fly(UIState from, UIState view, std::optional<float> wantedBearing);
   void Settle();
+  float SettlingView() const;  // in degrees
   void MoveRooms(float share) const;
   void MoveHouse(float share);
   void EndLowering();
