@@ -111,7 +111,8 @@ void NewOwners::Add(const std::string& faces, size_t number) {
       if (part != AvatarPart::Head || arm != 0) continue;
       person.hand = piece;
       person.fist = Object::Create("Fist", limb);
-      for (const std::string& held : {"holds_" + name, std::string("key")}) Wear(*person.fist, held);
+      Wear(*person.fist, "holds_" + name);
+      Wear(*person.fist, "key");
       person.fist->SetActive(false);
     }
     person.arms[arm] = limb;
@@ -124,12 +125,16 @@ float NewOwners::TurnTo(const Vector3& way) const {
   return std::remainder(HeadingTo(way) - turn_, 360.0f);
 }
 
+float NewOwners::TurnAtDoor() const {
+  return TurnTo(Camera::Main()->GetTransform()->Position() - home);
+}
+
 // At the door they are as tall as people are, and stand side by side before the camera.
 void NewOwners::Go(float share) {
   constexpr float kTrueSize = 1.02f;
   Transform& place = *GetTransform();
   place.SetPosition(Lerp(street_, home, share));
-  place.SetEuler({0, turn_ + share * TurnTo(Camera::Main()->GetTransform()->Position() - home), 0});
+  place.SetEuler({0, turn_ + share * TurnAtDoor(), 0});
   place.SetLocalScale(Vector3::One() * Lerp(size_, kTrueSize, share));
 }
 
@@ -137,9 +142,8 @@ void NewOwners::OnUpdate() {
   age_ += Clock::Delta();
   constexpr float kRunsHigh = 0.3f;  // of a jump for joy
   const float goes = std::clamp(joy - 3, 0.0f, 1.0f), greets = std::clamp(joy - 4, 0.0f, 1.0f),
-              run = std::min(8 * goes, 1.0f) * (1 - greets),
-              heading = run * (TurnTo(home - street_) -
-                               goes * TurnTo(Camera::Main()->GetTransform()->Position() - home));
+              leaves = std::min(8 * goes, 1.0f), run = leaves * (1 - greets),
+              heading = run * (TurnTo(home - street_) - goes * TurnAtDoor());
   const float size = Ease(Easing::OutBack, age_ / kComesIn), hugs = std::clamp(joy - 1, 0.0f, 1.0f),
               caught = std::min(joy, 1.0f),
               jumps = std::max(std::clamp(joy - 2, 0.0f, 1.0f), Lerp(0.1f, 0.2f, caught));
@@ -148,8 +152,7 @@ void NewOwners::OnUpdate() {
                 stretch = 1 + (StretchAt(phase) - 1) * std::max(jumps, 0.2f),
                 aside = people_.size() > 1 ? 0.5f - static_cast<float>(i) : 0;
     const float x = Lerp(Lerp(kApart, kHugs, hugs), kFile, goes) * aside,
-                high = jumps * HeightAt(phase) * Lerp(1, kRunsHigh, std::min(8 * goes, 1.0f)) *
-                       (1 - 0.7f * greets);
+                high = jumps * HeightAt(phase) * Lerp(1, kRunsHigh, leaves) * (1 - 0.7f * greets);
     Transform &person = *people_[i].figure->GetTransform(), &shade = *people_[i].shade->GetTransform();
     shade.SetLocalPosition({x, 0.01f, 0});
     shade.SetLocalScale(Vector3(1.25f, 1, 1.05f) * (size * (1 - 0.4f * high)));

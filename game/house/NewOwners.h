@@ -31,6 +31,7 @@ class NewOwners : public Component {
   void Add(const std::string& faces, size_t number);
   void Go(float share);  // home
   float TurnTo(const Vector3& way) const;
+  float TurnAtDoor() const;  // to the camera
 
   std::vector<Person> people_;
   Vector3 street_;

@@ -401,7 +401,7 @@ Task OverworldManagerScript::DoUnlockCity() {
     }
     if (city->sign) {
       city->sign->GetTransform()->SetLocalScale(Vector3::One() * (1 + t * t));
-      city->sign->alpha = std::max(0.f, 1 - 2 * t);
+      city->sign->alpha = std::max(1 - 2 * t, 0.0f);
     }
     if (city->locked) {
       for (UIImage* image : city->locked->GetAllInChildren<UIImage>()) image->SetAlpha(1 - t);

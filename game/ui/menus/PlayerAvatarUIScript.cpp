@@ -55,12 +55,12 @@ void PlayerAvatarUIScript::ShowAvatars() {
   for (const auto& [name, sprite] : Pictures::Avatars()) {
     if (name.starts_with("male_") || name.starts_with("female_")) names.push_back(name);
   }
-  static constexpr std::array grounds = {"#A9DBF0", "#FFD692", "#B9E0B4", "#F7B7AC",
-                                         "#CFC0EE", "#F7E39A", "#A5DDD6", "#F3BFD2"};
+  static constexpr std::array kGrounds = {"#A9DBF0", "#FFD692", "#B9E0B4", "#F7B7AC",
+                                          "#CFC0EE", "#F7E39A", "#A5DDD6", "#F3BFD2"};
   size_t count = 0;
   avatarButtons.Fill(InOrder(std::move(names)),
                      [&](AvatarSelectButtonUIScript& button, const std::string& name) {
-                       button.ground->SetColor(Color::Parse(grounds[count++ % grounds.size()]).value());
+                       button.ground->SetColor(Color::Parse(kGrounds[count++ % kGrounds.size()]).value());
                        button.Owner()->name = name;
                        button.SetAvatar(name);
                        SetTap(*button.Get<Button>(), [this, &button, name] { Choose(button, name); });
