@@ -138,7 +138,8 @@ bool SkillLevelUpFanfare::Fill(const SkillNews& news) {
   stagingPieces.Fill(0, [](UIImage&, size_t) {});
   colorUnlockParent->SetActive(news.color != nullptr);
   skillImage->SetActive(!news.color);
-  for (Transform* one : {skillImage->GetRectTransform(), materialCardImage->GetRectTransform(), glow.Get()})
+  for (Transform* one : {skillImage->GetRectTransform(), materialCardImage->GetRectTransform(), glow.Get(),
+                         RectTransform::Of(*continueButton)})
     one->SetLocalScale(Vector3::One());
   if (news.color) return FillColor(*news.color);
   news.level > 0 ? FillLevel(news) : FillSkill(news.abilityId);
