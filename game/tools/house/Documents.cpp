@@ -18,6 +18,11 @@ void AddMissingExteriorSets(std::vector<FurnitureTypeSet>& sets) {
   }
 }
 
+// Of what is told by several lists, each has an entry.
+bool Match(const auto& list, const auto&... others) {
+  return ((others.size() == list.size()) && ...);
+}
+
 }  // namespace
 
 std::optional<std::string> GridSystemScript::LoadTemplate(const std::string& filename, int propsLevel) {
@@ -44,6 +49,11 @@ std::optional<std::string> GridSystemScript::TakeUp(const std::string& unsaved) 
 std::optional<std::string> GridSystemScript::Edit(Template house, const std::string& filename,
                                                   int propsLevel) {
   if (house.rooms.size() != house.roomTypes.size() + 1) return "its rooms and their names don't match";
+  if (!Match(house.wallLocations, house.wallRotations, house.wallConnectedRooms, house.wallID))
+    return "the lists of its walls don't match";
+  for (const RoomData& room : house.rooms)
+    if (!Match(room.roomTiles, room.roomTileID, room.roomTileRotation))
+      return "the lists of its floor tiles don't match";
   ResetTemplate(house.lotType);
   house_ = std::move(house);
   fileName_ = filename;

@@ -122,6 +122,10 @@ TEST_F(HouseEditorTest, BuildsAHouseOfTwoRooms) {
   ASSERT_EQ(Core().SaveTemplate("Tiny"), std::nullopt);
   EXPECT_EQ(DesignerFiles::Read(DesignerFiles::kTemplates, "Tiny"), saved);
   EXPECT_TRUE(Core().SaveTemplate("a/b"));
+  Template damaged = House();
+  damaged.wallRotations.clear();
+  ASSERT_EQ(DesignerFiles::Save(DesignerFiles::kTemplates, "Damaged", damaged), std::nullopt);
+  EXPECT_TRUE(Core().LoadTemplate("Damaged"));
   EXPECT_EQ(Core().CurrentFileName(), "Tiny");
 }
 
