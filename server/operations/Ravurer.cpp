@@ -19,8 +19,9 @@ constexpr const char* kRefused = "_REFUSED";  // by the partner: the player may 
 constexpr int64_t kOrderHolds = 30 * 60;      // seconds
 constexpr size_t kOrdersKept = 20;
 
+// Without products where nobody could confirm an order.
 JSONObject Partner(const Call& call) {
-  return call.content.shop.Object("partner");
+  return call.settings.hasTrialShop ? call.content.shop.Object("partner") : JSONObject();
 }
 
 std::optional<JSONObject> FindProduct(const Call& call, const std::string& id) {

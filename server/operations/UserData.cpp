@@ -24,6 +24,10 @@ JSONObject TitleData(const Call& call, const std::vector<std::string>& keys) {
     if (keys.empty() || std::ranges::count(keys, name)) data.Set(name, value);
   }
   if (data.Has("LoginBonus")) data.Set("LoginBonus", LoginBonusTable(call));
+  if (data.Has("RavurerData") && !call.settings.hasTrialShop) {  // then nobody can sign in with the partner
+    data.Set("RavurerData", data.Object("RavurerData").Clone());
+    data.Object("RavurerData").Set("IAMEnabled", JSONObject{{"Android", false}});
+  }
   if (data.Text("Holiday") == kByDate) data.Set("Holiday", HolidayOn(call.now));
   if (data.Text("Season") == kByDate) data.Set("Season", SeasonOn(call.now));
   return data;

@@ -139,6 +139,8 @@ TEST(PartnerShopOfOthers, IsClosedWhereNobodyCouldConfirmAnOrder) {
   const Player ann = home.NewPlayer();
   for (const char* path : {"ravurer/prepareOrder", "ravurer/placeOrder", "ravurer/login"})
     EXPECT_EQ(ann.Call(path).Text("status"), "_FAILED") << path;
+  const JSONObject products = ann.Call("ravurer/getProducts", {{"productIds", "1917483180"}});
+  EXPECT_TRUE(products.Object("ravurerData").Objects("items").empty()) << "the player can't buy it";
 }
 
 TEST_F(PartnerShop, HisWebServicePlacesAnOrderOnceForWhoeverHasHisToken) {
