@@ -46,6 +46,19 @@ std::vector<FurnitureCollection> ChoicesWith(const std::string& piece) {
   return most;
 }
 
+// About its height.
+Vector4 HalfTurned(const Vector4& turn) {
+  return {turn.z, turn.w, 0 - turn.x, 0 - turn.y};
+}
+
+bool HasDoor(const Template& house, const Vector3& doorway) {
+  return std::ranges::any_of(house.rooms, [&](const RoomData& room) {
+    return std::ranges::any_of(room.props, [&](const FurnitureTypeSet& set) {
+      return set.setType == "Door" && set.setLocation == doorway;
+    });
+  });
+}
+
 template <typename T>
 bool Has(const std::vector<T>& list, int index) {
   return index >= 0 && static_cast<size_t>(index) < list.size();
@@ -210,8 +223,23 @@ bool GridSystemScript::RebuildCollections(int room, int number) {
   return true;
 }
 
+bool GridSystemScript::HangDoor(FurnitureTypeSet& door, int room) const {
+  const auto number = static_cast<float>(room);
+  for (size_t wall = 0; wall < house_.wallID.size(); ++wall) {
+    const Vector3& place = house_.wallLocations[wall];
+    const Vector4 &sides = house_.wallConnectedRooms[wall], &turn = house_.wallRotations[wall];
+    if ((sides.x != number && sides.z != number) ||
+        house_.wallID[wall].find("DoorWall") == std::string::npos || HasDoor(house_, place))
+      continue;
+    door.setLocation = place;
+    door.setRotation = sides.z == number ? turn : HalfTurned(turn);
+    return true;
+  }
+  return false;
+}
+
 // Places are taken over relative to the floor, turned so that windows meet windows. What has a place there
-// already keeps its number.
+// already keeps its number. A door stays where it is: the other room's doorways are elsewhere.
 void GridSystemScript::Furnish(int room, const Template& other, int otherRoom) {
   Cancel();
   const RoomData& source = other.rooms.at(static_cast<size_t>(otherRoom));
@@ -231,19 +259,22 @@ void GridSystemScript::Furnish(int room, const Template& other, int otherRoom) {
     while (place < target.props.size() && (taken.contains(place) || !fits(target.props[place]))) ++place;
     return place;
   };
-  for (const FurnitureTypeSet& set : source.props) {
+  for (FurnitureTypeSet set : source.props) {
     size_t place = find([&](const FurnitureTypeSet& own) { return own.setType == set.setType; });
+    if (set.setType == "Door") {
+      if (place < target.props.size() || !HangDoor(set, room)) continue;
+    } else {
+      Vector3 way = set.setLocation - stored(source.roomTiles[0]);
+      if (isTurned) {
+        way = {0 - way.x, 0 - way.y, way.z};
+        set.setRotation = HalfTurned(set.setRotation);
+      }
+      set.setLocation = stored(target.roomTiles[0]) + way;
+    }
     if (place == target.props.size()) place = find(IsPlaceholder);
     if (place == target.props.size()) target.props.emplace_back();
     taken.insert(place);
-    target.props[place] = set;
-    Vector3 way = set.setLocation - stored(source.roomTiles[0]);
-    if (isTurned) {
-      way = {0 - way.x, 0 - way.y, way.z};
-      const auto& [x, y, z, w] = set.setRotation;  // and half a turn about its height
-      target.props[place].setRotation = {z, w, 0 - x, 0 - y};
-    }
-    target.props[place].setLocation = stored(target.roomTiles[0]) + way;
+    target.props[place] = std::move(set);
   }
   shown.assign(target.props.size(), 1);
   for (size_t set = 0; set < shown.size(); ++set)

@@ -162,7 +162,8 @@ class GridSystemScript : public Singleton<GridSystemScript> {
   FurnitureTypeSet& SetAt(int room, int set);
   int& ShownCollection();
   std::vector<StructureCollection>& Structures();
-  int SetFor(int room, const std::string& piece);  // of its kind; makes one when there is none
+  int SetFor(int room, const std::string& piece);         // of its kind; makes one when there is none
+  bool HangDoor(FurnitureTypeSet& door, int room) const;  // in a doorway of that room that has none yet
   bool IsNameFree(const Room& room, int except);
 
   bool Take(Hand hand, const Object* model, const Vector3& location, const Vector4& turn);

@@ -92,7 +92,7 @@ TEST_F(HouseEditorTest, BuildsAHouseOfTwoRooms) {
   PutAt({25, 0, 13});
   const auto other = DesignerFiles::Load<Template>(DesignerFiles::kTemplates, "House01");
   Core().Furnish(2, *other, 5);
-  EXPECT_EQ(House().rooms[2].props.size(), other->rooms[5].props.size());
+  EXPECT_EQ(House().rooms[2].props.size(), other->rooms[5].props.size() - 1) << "the doorway has a door";
 
   Core().ChooseCollectionRoom(1);
   ASSERT_TRUE(Core().Spawn("IN_0_Lighting_A_01"));  // under the ceiling
