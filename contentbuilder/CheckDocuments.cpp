@@ -22,7 +22,9 @@ bool IsFixed(const std::string& object) {
 class DocumentCheck {
  public:
   DocumentCheck(const Lists& lists, const Documents& documents, Mistakes& mistakes)
-      : documents_(documents), catalogue_(documents), materials_(MaterialNames(lists)), mistakes_(mistakes) {}
+      : documents_(documents), catalogue_(documents), materials_(MaterialNames(lists)), mistakes_(mistakes) {
+    for (const Plan& plan : lists.plans) styles_.insert(plan.style);
+  }
 
   void Run() {
     for (const auto& [file, json] : documents_) {
@@ -48,6 +50,10 @@ class DocumentCheck {
         mistakes_.Add(file, "{} walls, but \"{}\" has {} entries", walls, list, house[list].size());
     if (house.at("rooms").size() != house.at("roomTypes").size() + 1)
       mistakes_.Add(file, "\"rooms\" must have the exterior and one entry for each room type");
+    const std::string style = house.value("style", "");
+    if (!styles_.contains(engine::ToLower(style)))
+      mistakes_.Add(file, "players have no word for the style \"{}\", only for {}", style,
+                    fmt::join(styles_, ", "));
 
     std::set<std::string> names;
     for (const Json& type : house["roomTypes"])
@@ -193,6 +199,7 @@ class DocumentCheck {
   const Documents& documents_;
   const Catalogue catalogue_;
   const std::set<std::string> materials_;
+  std::set<std::string> styles_;
   Mistakes& mistakes_;
   std::set<const Json*> priced_;
   std::set<int> neighborhoodIds_;

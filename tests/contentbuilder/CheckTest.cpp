@@ -90,6 +90,8 @@ TEST_F(CheckTest, FindsEveryMistake) {
        "room 1: MetaDataTable has no row for IN_0"},
       {"design/Templates/House01.json", R"("windowLocation":[{"x":1.5)", R"("windowLocation":[{"x":2.5)",
        "no wall stands at windowLocation"},
+      {"design/Templates/House01.json", R"("style":"craftsman")", R"("style":"cottage")",
+       "players have no word for the style \"cottage\""},
       {"design/Cities/waco.json", "House03", "House13", "city/waco.json: there is no house House13"},
       {"design/Cities/waco.json", R"("House03")", R"("")", "city/waco.json: lot 1 needs a house"},
       {"design/Cities/waco.json", "waco_3", "waco_4", "city/waco.json: there is no neighbourhood waco_4"},

@@ -1,5 +1,6 @@
 #pragma once
 #include "core/Engine.h"
+#include "engine/ui/DropDown.h"
 #include "engine/ui/InputField.h"
 
 namespace casmora {
@@ -9,7 +10,8 @@ class HouseForm : public Component {
  public:
   void Accept();
 
-  Ref<InputField> houseName, style, price, entrance, least, most;
+  Ref<InputField> houseName, price, entrance, least, most;
+  Ref<DropDown> style;
 
  protected:
   void OnEnable() override;

@@ -4,7 +4,7 @@
       "components": [ { "type": "VerticalLayout", "spacing": 8, "controlsWidth": true, "expandsWidth": true } ],
       "children": [
         { "use": "UI/Tools/FormLine", "label": "Name", "content": [ { "use": "UI/Tools/Cell", "name": "houseName" } ] },
-        { "use": "UI/Tools/FormLine", "label": "Style", "content": [ { "use": "UI/Tools/Cell", "name": "style" } ] },
+        { "use": "UI/Tools/FormLine", "label": "Style", "content": [ { "use": "UI/Tools/Choice", "name": "style" } ] },
         { "use": "UI/Tools/FormLine", "label": "Price of the lot", "content": [ { "use": "UI/Tools/Cell", "name": "price" } ] },
         { "use": "UI/Tools/FormLine", "label": "Entrance floor", "content": [ { "use": "UI/Tools/Cell", "name": "entrance" } ] },
         { "use": "UI/Tools/FormLine", "label": "Starting level, least and most", "content": [ { "use": "UI/Tools/Cell", "name": "least" }, { "use": "UI/Tools/Cell", "name": "most" } ] } ] },
