@@ -78,6 +78,8 @@ DESCRIBE(MainUIScript) {
   Field("pieces", &MainUIScript::pieces);
   Field("collectionType", &MainUIScript::collectionType);
   Field("pieceKind", &MainUIScript::pieceKind);
+  Field("loadedFurniture", &MainUIScript::loadedFurniture);
+  Field("furnitureLevel", &MainUIScript::furnitureLevel);
   Field("snapshotCamera", &MainUIScript::snapshotCamera);
   Field("snap", &MainUIScript::snap);
   Field("applySides", &MainUIScript::applySides);
@@ -273,8 +275,11 @@ void MainUIScript::New() {
 }
 
 void MainUIScript::Load() {
-  FileDialog::Load(DesignerFiles::kTemplates,
-                   [](const std::string& name) { return Core().LoadTemplate(name, 1); });
+  FileDialog::Load(DesignerFiles::kTemplates, [this](const std::string& name) {
+    const auto level = ParseNumber<int>(furnitureLevel->GetText());
+    return level && *level >= 0 ? Core().LoadTemplate(name, *level) : "the level of furniture is a number";
+  });
+  loadedFurniture->SetActive(true);
 }
 
 void MainUIScript::Save() {
@@ -291,6 +296,7 @@ void MainUIScript::SaveAs() {
   Core().Cancel();
   FileDialog::Save(DesignerFiles::kTemplates, Core().CurrentFileName(),
                    [](const std::string& name) { return Core().SaveTemplate(name); });
+  loadedFurniture->SetActive(false);
 }
 
 // ---- Rooms, sets and collections

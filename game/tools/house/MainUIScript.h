@@ -47,6 +47,8 @@ class MainUIScript : public Component, public ITool {
   Ref<Text> currentTemplate, floorLevel, hint;
   Ref<PickList> rooms, sets, collections, pieces;
   Ref<DropDown> collectionType, pieceKind;
+  Ref<Object> loadedFurniture;  // a line of the file dialog: which level of it is seen at first
+  Ref<InputField> furnitureLevel;
   Ref<SnapshotCamera> snapshotCamera;
   Ref<Button> snap, applySides;
   Ref<Button> lowerFloors, roof, exterior, grid, highContrast, openings;  // green while it is seen
