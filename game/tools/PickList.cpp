@@ -1,5 +1,6 @@
 #include "tools/PickList.h"
 
+#include "engine/ui/ScrollView.h"
 #include "engine/ui/UIImage.h"
 
 namespace casmora {
@@ -32,8 +33,12 @@ void PickList::Show(std::vector<std::string> names, Pick onPick, std::set<int> c
   chosen_ = std::move(chosen);
   ShowRows();
   auto* list = GetInChildren<RecyclingList>();
-  if (isOther && list && !chosen_.empty() && !list->ViewOf(*chosen_.begin()))
-    list->ScrollTo(*chosen_.begin());
+  if (!isOther || !list || chosen_.empty()) return;
+  const int first = *chosen_.begin();
+  if (const Object* row = list->ViewOf(first))  // which may lie just beyond the edge
+    list->GetInParents<ScrollView>()->ScrollTo(*RectTransform::Of(row));
+  else
+    list->ScrollTo(first);
 }
 
 void PickList::ShowRows() {
