@@ -84,9 +84,9 @@ void GDPRManager::OnStart() {
   });
 }
 
-// Before the first house there is nobody yet who minds the back key.
+// In the first house the back key does nothing else.
 void GDPRManager::OnUpdate() {
-  if (Keys::WentDown(Key::Back) && backToPolicy->IsActiveSelf() && !BackButtonManager::S()) ShowPolicy();
+  if (Keys::WentDown(Key::Back) && backToPolicy->IsActiveSelf() && !Hud::Exists()) ShowPolicy();
 }
 
 Task GDPRManager::SetupWhenReady() {
