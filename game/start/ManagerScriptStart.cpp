@@ -253,8 +253,8 @@ void ManagerScript::StopWithUpdateDialog() {
 }
 
 void ManagerScript::StopWithRestartDialog() {
-  std::string text = GameText("serversUpdating");
-  Dialogs::ShowDialog(DialogType::Error, text + "|Maintenance", GuidePanelAdditionalAction::restart);
+  Dialogs::ShowDialog(DialogType::Error, GameText("serversUpdating") + "|" + GameText("maintenance_header"),
+                      GuidePanelAdditionalAction::restart);
   StopAllTasks();
 }
 
