@@ -163,7 +163,7 @@ void DialogUIScript::FillFinishedJob() {
 }
 
 void DialogUIScript::FillLostConnection() {
-  Say(guidePanelPlayerId, GameText("playerId_label", PlayerID()));
+  Say(guidePanelPlayerId, PlayerID().empty() ? "" : GameText("playerId_label", PlayerID()));
   if (!request_.message.empty()) {
     guidePanelLostConnectionHintText->SetText(guidePanelLostConnectionHintText->GetText() + " " +
                                               request_.message);
