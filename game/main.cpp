@@ -139,8 +139,8 @@ void Begin(const Options& options) {
 
 int Play(const Options& options) {
   // The tools have no player, and open beside the game.
-  LocalBackend backend(options.scene ? Files::Path() : Files::DataFolder() / "backend");
-  if (!backend.notice.empty()) ShowMessage("Casmora", backend.notice);
+  LocalBackend backend(options.scene ? Files::Path() : Files::DataFolder() / "backend",
+                       [](const std::string& text) { ShowMessage("Casmora", text); });
   Http::AnswerInBackground(true);
   if (options.scene && !options.data) FileManager::designFolder = SourceFile("content/design");
   const auto icon = Assets::Resources().Read("ui/sprites/things/house.png");

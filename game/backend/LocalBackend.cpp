@@ -82,22 +82,26 @@ std::shared_ptr<RealtimeLink> LinkTo(const std::shared_ptr<server::Backend>& bac
   return link;
 }
 
-// Whoever closes the game and opens it at once comes while the first one still puts things away.
-std::shared_ptr<server::Backend> Open(const server::Settings& settings, int tries = 20) {
+// Whoever closes the game and opens it at once comes while the first one still puts things away. After a
+// crash that can take a busy machine much longer.
+std::shared_ptr<server::Backend> Open(const server::Settings& settings, const LocalBackend::Say& say) {
   constexpr auto kPause = std::chrono::milliseconds(150);
-  try {
-    return std::make_shared<server::Backend>(settings);
-  } catch (const server::FolderInUse& error) {
-    if (tries == 0) {
+  constexpr int kUsual = 20, kLong = 40, kMost = 400;  // tries
+  for (int tries = 0;; ++tries) {
+    try {
+      return std::make_shared<server::Backend>(settings);
+    } catch (const server::FolderInUse& error) {
+      if (tries == kMost || (tries >= kUsual && error.hears)) {
+        log::Error("{}", error.what());
+        throw CantOpen::Again();
+      }
+    } catch (const server::CantStore& error) {
       log::Error("{}", error.what());
-      throw CantOpen::Again();
+      throw CantOpen::WithoutSaving(settings.data);
     }
-  } catch (const server::CantStore& error) {
-    log::Error("{}", error.what());
-    throw CantOpen::WithoutSaving(settings.data);
+    if (tries == kLong) say(StartText("start_closing"));
+    std::this_thread::sleep_for(kPause);
   }
-  std::this_thread::sleep_for(kPause);
-  return Open(settings, tries - 1);
 }
 
 // Whoever goes on with a copy learns it from the backend.
@@ -125,23 +129,24 @@ const FrameHook kCompanyActs(FrameStep::Network, [] {
 
 }  // namespace
 
-LocalBackend::LocalBackend(const std::filesystem::path& folder) {
-  Begin({.data = folder, .debug = GameConstants::IsDebugBuild()});
+LocalBackend::LocalBackend(const std::filesystem::path& folder, const Say& say) {
+  Begin({.data = folder, .debug = GameConstants::IsDebugBuild()}, say);
 }
 
 LocalBackend::LocalBackend(const std::filesystem::path& folder, uint64_t seed) {
-  Begin({.data = folder, .debug = true, .seed = seed});
+  Begin({.data = folder, .debug = true, .seed = seed}, [](const std::string&) {});
 }
 
-void LocalBackend::Begin(server::Settings settings) {
+void LocalBackend::Begin(server::Settings settings, const Say& say) {
   settings.packed = GameConstants::ContentFolder();
   settings.hasTrialShop = true;
   // Game and backend share these, whatever the installation says.
   settings.signingKey = GameConstants::Setting("SIGNING_KEY");
   settings.initToken = GameConstants::Setting("INIT_TOKEN");
   settings.debugToken = GameConstants::Setting("DEBUG_TOKEN");
-  std::shared_ptr<server::Backend> backend = Open(settings);
-  notice = Notice(backend->Folder(), settings.data);
+  std::shared_ptr<server::Backend> backend = Open(settings, say);
+  const std::string notice = Notice(backend->Folder(), settings.data);
+  if (!notice.empty()) say(notice);
   running = backend;
   auto waiting = std::make_shared<Waiting>();
   Http::SetLocalHandler(

@@ -1,6 +1,7 @@
 #pragma once
 #include <cstdint>
 #include <filesystem>
+#include <functional>
 #include <string>
 
 namespace server {
@@ -13,17 +14,17 @@ namespace casmora {
 // accounts lie in the folder; without one they last as long as it does.
 class LocalBackend {
  public:
-  explicit LocalBackend(const std::filesystem::path& folder);  // throws CantOpen
+  // Tells the player what happens to his saved game; mostly there is nothing to say.
+  using Say = std::function<void(const std::string&)>;
+  LocalBackend(const std::filesystem::path& folder, const Say& say);  // throws CantOpen
   // For tours and tests: with debug operations, and the same luck each time.
   LocalBackend(const std::filesystem::path& folder, uint64_t seed);
   LocalBackend(const LocalBackend&) = delete;
   LocalBackend& operator=(const LocalBackend&) = delete;
   ~LocalBackend();
 
-  std::string notice;  // what has happened to the saved game, for the player; mostly nothing
-
  private:
-  void Begin(server::Settings settings);
+  void Begin(server::Settings settings, const Say& say);
 };
 
 }  // namespace casmora

@@ -7,21 +7,29 @@
 #include <unistd.h>
 
 #include <cerrno>
-#include <utility>
 
 #include "server/core/Database.h"
 
 namespace server {
+namespace {
+
+// Each leaves a byte in the file, until it is heard.
+bool HasCalls(int file) {
+  struct stat facts {};
+  return fstat(file, &facts) == 0 && facts.st_size > 0;
+}
+
+}  // namespace
 
 FolderLock::FolderLock(const std::filesystem::path& folder) {
   std::filesystem::path file = folder / "lock";
   file_ = open(file.c_str(), O_RDWR | O_CREAT | O_APPEND | O_CLOEXEC, 0600);
   if (file_ >= 0 && flock(file_, LOCK_EX | LOCK_NB) == 0 && ftruncate(file_, 0) == 0) return;
   int reason = errno;
-  bool isInUse = file_ >= 0 && reason == EWOULDBLOCK;
+  bool isInUse = file_ >= 0 && reason == EWOULDBLOCK, hears = isInUse && !HasCalls(file_);
   if (isInUse && write(file_, "!", 1) < 0) reason = errno;  // then he stays where he is
   if (file_ >= 0) close(file_);
-  if (isInUse) throw FolderInUse(fmt::format("{} is in use by another program", folder.string()));
+  if (isInUse) throw FolderInUse(fmt::format("{} is in use by another program", folder.string()), hears);
   throw CantStore(fmt::format("{}: {}", file.string(), std::generic_category().message(reason)));
 }
 
@@ -30,9 +38,7 @@ FolderLock::~FolderLock() {
 }
 
 bool FolderLock::WasCalled() {
-  struct stat facts {};
-  fstat(file_, &facts);
-  return std::exchange(calls_, facts.st_size) != facts.st_size;
+  return HasCalls(file_) && ftruncate(file_, 0) == 0;
 }
 
 }  // namespace server

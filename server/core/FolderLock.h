@@ -1,14 +1,15 @@
 #pragma once
-#include <sys/types.h>
-
 #include <filesystem>
 #include <stdexcept>
+#include <string>
 
 namespace server {
 
 class FolderInUse : public std::runtime_error {
  public:
-  using std::runtime_error::runtime_error;
+  FolderInUse(const std::string& message, bool hears) : std::runtime_error(message), hears(hears) {}
+
+  bool hears;  // whoever is there has heard all earlier calls; one that is ending doesn't
 };
 
 // One program at a time works in a folder. The lock ends with it, however it ends.
@@ -22,7 +23,6 @@ class FolderLock {
 
  private:
   int file_;
-  off_t calls_ = 0;  // each left a byte in the file
 };
 
 }  // namespace server

@@ -1,3 +1,6 @@
+#include <chrono>
+#include <future>
+
 #include "backend/LoginManager.h"
 #include "backend/operations/Account.h"
 #include "core/ErrorCode.h"
@@ -53,13 +56,18 @@ TEST_F(RestartTest, AnEarlyFailureStaysInSight) {
 // There is no game yet that could say it.
 TEST_F(RestartTest, SaysWhyItCantOpenInThePlayersLanguage) {
   std::string language = std::exchange(Device::Facts().language, "German");
-  LocalBackend first(folder_ / "backend");
-  try {
-    LocalBackend second(folder_ / "backend");
-    ADD_FAILURE() << "two copies write to the same accounts";
-  } catch (const CantOpen& reason) {
-    EXPECT_STREQ(reason.what(), "Casmora ist schon offen.");
-  }
+  auto open = [this] { return LocalBackend(folder_ / "backend", [](const std::string&) {}); };
+  LocalBackend first = open();
+  auto second = std::async(std::launch::async, [&]() -> std::string {
+    try {
+      open();
+    } catch (const CantOpen& reason) {
+      return reason.what();
+    }
+    return "two copies write to the same accounts";
+  });
+  while (second.wait_for(std::chrono::milliseconds(10)) == std::future_status::timeout) RunFrame(0.01f);
+  EXPECT_EQ(second.get(), "Casmora ist schon offen.");
   Device::Facts().language = language;
 }
 
