@@ -12,6 +12,7 @@ namespace casmora {
 DESCRIBE(TutorialDialogueSystem) {
   Field("mainPanel", &TutorialDialogueSystem::mainPanel);
   Field("skipPanel", &TutorialDialogueSystem::skipPanel);
+  Field("afterwards", &TutorialDialogueSystem::afterwards);
   Field("stage", &TutorialDialogueSystem::stage);
   Field("ledge", &TutorialDialogueSystem::ledge);
   Field("dusk", &TutorialDialogueSystem::dusk);
@@ -108,6 +109,21 @@ Task TutorialDialogueSystem::Say(Character who, Expression expression, std::stri
   Wait tap = Until([isHeard] { return *isHeard; });
   co_await tap;
   PlayUISound(UISoundType::DIALOGUE_NEXT);
+}
+
+void TutorialDialogueSystem::Hide() {
+  if (!IsSpeaking()) return;
+  mainPanel->SetActive(false);
+  StopTask(cover_);
+  cover_ = StartTask(CoverAfterwards());
+}
+
+// What lay below the words, perhaps with a price, is seen before it can be tapped.
+Task TutorialDialogueSystem::CoverAfterwards() {
+  constexpr float kTimeToSee = 0.5f;
+  afterwards->SetActive(true);
+  co_await UnscaledSeconds(kTimeToSee);
+  afterwards->SetActive(false);
 }
 
 // One host alone can go to the other side. Otherwise they rise. Beside a menu they move together.

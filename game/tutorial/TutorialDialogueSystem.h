@@ -23,11 +23,12 @@ class TutorialDialogueSystem : public Singleton<TutorialDialogueSystem>, public 
              Half half = Half::Both);
   // Until the player taps.
   Task Say(Character who, Expression expression, std::string speech, Half half = Half::Both);
-  void Hide() { mainPanel->SetActive(false); }
+  void Hide();
   bool IsSpeaking() const { return mainPanel->IsActiveInHierarchy(); }
   void SkipDialogue();  // bound in the template
 
   Ref<Object> mainPanel, skipPanel;
+  Ref<Object> afterwards;  // a pane that takes the taps of who reads on when there is nothing more
   Ref<RectTransform> stage;
   Ref<Object> ledge;  // below those who don't stand at the foot of the screen
   Ref<Object> dusk;   // behind those who do
@@ -42,9 +43,10 @@ class TutorialDialogueSystem : public Singleton<TutorialDialogueSystem>, public 
   bool IsLeft(Character who) const;
   void ShowPortrait(Character who, Expression expression, Outfit outfit);
   Task Roll();
+  Task CoverAfterwards();
 
   bool haveChangedSides_ = false;
-  TaskHandle roll_;
+  TaskHandle roll_, cover_;
 };
 
 }  // namespace casmora

@@ -1,5 +1,6 @@
 { "name": "Dialogue", "rect": { "anchor": "stretch" }, "components": [ { "type": "TutorialDialogueSystem", "stage": "mainPanel/Stage", "leftExpressionImage": "mainPanel/Stage/leftHost/Picture", "rightExpressionImage": "mainPanel/Stage/rightHost/Picture" } ],
   "children": [
+    { "name": "afterwards", "active": false, "rect": { "size": [5000, 5000] }, "components": [ { "type": "Image", "color": "#FFFFFF00" } ] },
     { "name": "mainPanel", "active": false, "rect": { "anchor": "stretch" },
       "children": [
         { "name": "tapRect", "rect": { "size": [5000, 5000] },
