@@ -66,7 +66,7 @@ class TutorialMilestone : public Component {
   Act Say(Character who, Expression face, Words words);
   Act SayTogether(Character who, Expression face, Words words);  // both are there
   Act PointAt(LessonTarget target);
-  Act Frame(LessonTarget target);  // in place of the hand
+  Act Frame(LessonTarget target);  // the same, and all else is dark
   Act Freeze(float seconds);       // nothing can be tapped meanwhile
   Act Pass(float seconds);         // the player looks around
   Act WaitUntil(std::function<bool()> condition);

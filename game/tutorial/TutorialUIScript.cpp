@@ -94,10 +94,9 @@ void TutorialUIScript::PlaceHint() const {
 void TutorialUIScript::Follow(const std::optional<Spot>& spot) const {
   constexpr float kFramePadding = 10, kRingPadding = 16;
   const bool isSeen = spot.has_value(), hasFrame = sign_ == Sign::Frame,
-             hadHand = hand->Owner()->IsActiveSelf();
-  hand->SetActive(isSeen && !hasFrame);
-  if (isSeen && !hasFrame && !hadHand)
-    hand->Get<Animator>()->Play(sign_ == Sign::HoldingHand ? "Hold" : "Tap");
+             hasHand = isSeen && (!hasFrame || takesTap_), hadHand = hand->Owner()->IsActiveSelf();
+  hand->SetActive(hasHand);
+  if (hasHand && !hadHand) hand->Get<Animator>()->Play(sign_ == Sign::HoldingHand ? "Hold" : "Tap");
   const bool isRound = isSeen && spot->isRound;
   frame->SetActive(isSeen && (hasFrame || (!isRound && !spot->glows)));
   ring->SetActive(isRound && !hasFrame);
@@ -122,9 +121,9 @@ void TutorialUIScript::PlaceHand(const Spot& spot) const {
   constexpr Vector2 kRim{0.56f, -0.88f}, kRimBeside{1, -0.24f},
       kRimBelow{1, -0.85f};  // from the middle, of half its size
   const Vector2 screen = Graphics::Size(), middle = spot.pixels.Center();
-  const bool isHeld = sign_ == Sign::HoldingHand,
-             isBeside = !spot.isRound || isHeld || middle.y < kLow * screen.y;
-  const Vector2 half = (spot.isRound ? Square(spot.pixels) : spot.pixels).Size() / 2;
+  const bool isHeld = sign_ == Sign::HoldingHand, isRound = spot.isRound && sign_ != Sign::Frame,
+             isBeside = !isRound || isHeld || middle.y < kLow * screen.y;
+  const Vector2 half = (isRound ? Square(spot.pixels) : spot.pixels).Size() / 2;
   const Vector2 rim = isHeld ? Vector2() : spot.glows ? kRimBelow : isBeside ? kRimBeside : kRim;
   const float right = middle.x + rim.x * half.x + kLength * screen.y, side = right > screen.x ? -1.0f : 1.0f;
   hand->SetPosition({middle.x + side * rim.x * half.x, middle.y + rim.y * half.y, 0});
