@@ -2,6 +2,7 @@
 #include <fmt/format.h>
 
 #include <cmath>
+#include <map>
 
 #include "contentbuilder/Files.h"
 #include "contentbuilder/Recipe.h"
@@ -471,15 +472,11 @@ void Gallery(Model& m, Pose& pose) {
   pose = {.width = 1200, .height = 554, .turn = 0, .pitch = 10, .view = {-1.6f, -0.7385f, 3.2f, 1.4769f}};
 }
 
-// A kind of paint on a wall so long that there is room beside what stands before it. It is on houses too.
-struct PaintedWall {
-  std::string thing, inside, outside;
-};
-const std::vector<PaintedWall> kPaintedWalls = {{"paint_1", "PAM02001", "PAM01001"},
-                                                {"paint_2", "PAM02002", "PAM01004"},
-                                                {"paint_3", "PAM02003", "PAM01002"},
-                                                {"paint_4", "PAM02004", "PAM01003"},
-                                                {"paint_5", "PAM02005", "PAM01005"}};
+// A kind of paint on a wall so long that there is room beside what stands before it.
+const std::map<std::string, std::string> kPaintedWalls = {
+    {"PAM01001", "paint_1"},  {"PAM01002", "facade_2"}, {"PAM01003", "facade_3"}, {"PAM01004", "facade_4"},
+    {"PAM01005", "facade_5"}, {"PAM02001", "paint_1"},  {"PAM02002", "paint_2"},  {"PAM02003", "paint_3"},
+    {"PAM02004", "paint_4"},  {"PAM02005", "paint_5"}};
 
 void LongWall(Model& m, Pose& pose, const std::string& thing) {
   Put(m, Thing(thing), {.at = {-0.85f, 0, 0}, .size = 0.5f});
@@ -649,17 +646,11 @@ void AddScenes(Recipes& recipes) {
               [i](Model& m, Pose& pose) { ClubSeat(m, pose, i); },
               {kClubGuests[i].company}},
              recipes);
-  for (const PaintedWall& wall : kPaintedWalls) {
-    auto Name = [](const std::string& ability) { return "images-large/" + ability + "_wall"; };
-    AddScene(
-        {Name(wall.inside), [&wall](Model& m, Pose& pose) { LongWall(m, pose, wall.thing); }, {wall.thing}},
-        recipes);
-    recipes.back().make = [=, make = recipes.back().make, &wall](const Made& made) {
-      MadeFiles files = make(made);
-      files.emplace_back(Name(wall.outside) + ".sprite", Json{{"texture", wall.inside + "_wall"}}.dump());
-      return files;
-    };
-  }
+  for (const auto& [ability, thing] : kPaintedWalls)
+    AddScene({"images-large/" + ability + "_wall",
+              [thing](Model& m, Pose& pose) { LongWall(m, pose, thing); },
+              {thing}},
+             recipes);
   for (const Still& still : kStills) {
     Scene scene{still.file, [&still](Model& m, Pose& pose) {
                   Corner(m, still.wall, still.stripe);

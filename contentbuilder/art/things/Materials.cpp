@@ -225,6 +225,21 @@ Things::Make FurnishedWall(const PaintKind& kind, const char* thing, float feet,
   };
 }
 
+// The boards of a house, each with its foot over the next one, and what stands in the garden before them.
+Things::Make Facade(const char* paint, const char* thing, float feet, float size) {
+  return [=](Model& m, Pose& pose) {
+    constexpr float board = 0.3f, slope = 0.24f;
+    const Solid boards = [=](const Vector3& p) {
+      return (p.z - 0.02f + slope * (p.y - board * std::round(p.y / board))) * 0.7f;
+    };
+    m.Add(paint, Matte, Meet(Box({0, 0, -0.1f}, {6, 3, 0.2f}, 0), boards));
+    m.Add(kLeaf, Matte, Box({0, -0.94f, 0.8f}, {6, 0.1f, 1}, 0));
+    Put(m, Thing("window"), {.at = {-0.5f, 0.18f, 0.12f}, .size = 0.56f});
+    Put(m, Thing(thing), {.at = {0.7f, feet * size - 0.84f, 0.5f}, .size = size, .turn = -24});
+    pose = {.width = 768, .height = 512, .turn = 0, .pitch = 12, .view = {-1.5f, -1.1f, 3, 2}};
+  };
+}
+
 void Palette(Model& m, Pose& pose) {
   Solid board = Cut(Join(Scaled(Circle({}, 1), {1.08f, 0.82f, 1}), Circle({0.5f, 0.2f}, 0.6f), 0.2f),
                     Join(Circle({0.52f, -0.4f}, 0.17f), Circle({0.5f, -1}, 0.3f), 0.1f), 0.04f);
@@ -301,6 +316,10 @@ const Things things{
      {"paint_3", FurnishedWall({"#48AEFF", "#A9DDFF", 0.2f}, "armchair", 0.87f, 0.84f)},
      {"paint_4", FurnishedWall({"#FF6274", "#FFFFFF", 0.02f}, "sofa", 0.87f, 0.62f)},
      {"paint_5", FurnishedWall({"#9A68EC", "#FFFFFF", 0.02f, "#B68DF6"}, "cupboard", 0.95f, 0.66f)},
+     {"facade_2", Facade("#48AEFF", "wateringcan", 0.8f, 0.6f)},
+     {"facade_3", Facade("#FF6274", "mailbox", 1.32f, 0.62f)},
+     {"facade_4", Facade("#5FD6A4", "gnome", 1.1f, 0.62f)},
+     {"facade_5", Facade("#9A68EC", "door", 1.23f, 0.7f)},
      {"palette", Palette},
      {"saw", Saw},
      {"ladder", Ladder},
