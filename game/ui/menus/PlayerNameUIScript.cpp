@@ -12,6 +12,7 @@ DESCRIBE(PlayerNameUIScript) {
   Field("inputField", &PlayerNameUIScript::inputField);
   Field("warningText", &PlayerNameUIScript::warningText);
   Field("primaryButton", &PlayerNameUIScript::primaryButton);
+  Action("OnInputFieldEdit", &PlayerNameUIScript::OnInputFieldEdit);
   Action("OnSubmitTapped", &PlayerNameUIScript::OnSubmitTapped);
 }
 
@@ -24,6 +25,11 @@ constexpr std::string_view kSpecialCharacters = "~!#$%^&*()_+-=[]{};:\\|,.<>/?@`
 void PlayerNameUIScript::OnCreate() {
   MenuUIScript::OnCreate();
   BlockBackButton();
+  OnInputFieldEdit();
+}
+
+void PlayerNameUIScript::OnInputFieldEdit() {
+  primaryButton->SetInteractable(!engine::Trim(inputField->GetText()).empty());
   SetWarningText(false);
 }
 
@@ -38,8 +44,8 @@ void PlayerNameUIScript::SetWarningText(bool isRefused) {
 }
 
 void PlayerNameUIScript::OnSubmitTapped() {
+  if (!primaryButton->IsInteractable()) return;  // Return was pressed
   const std::string name = inputField->GetText();
-  if (engine::Trim(name).empty()) return SetWarningText(true);
   primaryButton->SetInteractable(false);
   CloudStorageDataManager::SetPlayerUsername(
       name,

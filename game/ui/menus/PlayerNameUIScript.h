@@ -9,7 +9,9 @@ namespace casmora {
 // The player tells his name, once. Nobody gets past it without one.
 class PlayerNameUIScript : public MenuUIScript {
  public:
-  void OnSubmitTapped();  // bound in the template
+  // Bound in the template.
+  void OnInputFieldEdit();
+  void OnSubmitTapped();
 
   Ref<InputField> inputField;
   Ref<CMTextUIHelper> warningText;
