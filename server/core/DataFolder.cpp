@@ -50,6 +50,22 @@ int64_t Written(const fs::path& file) {
 
 }  // namespace
 
+// Whoever comes with an invented id is looked for in all of them: to open them each time would take longer
+// than all other work.
+struct DataFolder::OpenCopy {
+  explicit OpenCopy(const fs::path& file)
+      : file(file),
+        database(file, Database::Kind::HasContent),
+        find(database,
+             "SELECT hash || body FROM documents WHERE kind=? AND id=? AND hash=content_hash(body)") {}
+
+  fs::path file;
+  Database database;
+  Database::Statement find;
+};
+
+DataFolder::~DataFolder() = default;
+
 DataFolder::DataFolder(fs::path folder) : folder_(std::move(folder)) {
   if (folder_.empty()) return;
   try {
@@ -136,19 +152,19 @@ std::vector<fs::path> DataFolder::Copies() const {
 }
 
 std::optional<DataFolder::Copy> DataFolder::FindCopy(const std::string& kind, const std::string& id) {
-  std::optional<Copy> found;
-  if (folder_.empty()) return found;
-  for (const fs::path& file : Copies()) {
-    engine::Guarded(file.string(), [&] {
-      Database copy(file, Database::Kind::HasContent);
-      std::vector<std::string> rows = Database::Statement(
-          copy, "SELECT hash || body FROM documents WHERE kind=? AND id=? AND hash=content_hash(body)")(kind,
-                                                                                                        id);
-      if (!rows.empty()) found = {rows[0].substr(0, kHashLength), rows[0].substr(kHashLength), Written(file)};
-    });
-    if (found) break;
+  if (folder_.empty()) return std::nullopt;
+  std::lock_guard lock(mutex_);
+  if (openCopies_.empty()) {
+    for (const fs::path& file : Copies())
+      engine::Guarded(file.string(), [&] { openCopies_.push_back(std::make_unique<OpenCopy>(file)); });
   }
-  return found;
+  for (const auto& copy : openCopies_) {
+    std::vector<std::string> rows;
+    engine::Guarded(copy->file.string(), [&] { rows = copy->find(kind, id); });
+    if (!rows.empty())
+      return Copy{rows[0].substr(0, kHashLength), rows[0].substr(kHashLength), Written(copy->file)};
+  }
+  return std::nullopt;
 }
 
 void DataFolder::KeepCopy(int64_t now) {
@@ -157,13 +173,15 @@ void DataFolder::KeepCopy(int64_t now) {
   copied_ = now / kPause;
   copying_ = std::jthread([this, now](const std::stop_token& stop) {
     engine::Guarded("copy of the database", [&] { AddToCopies(now, stop); });
+    std::lock_guard lock(mutex_);
+    openCopies_.clear();  // there are others now
     isCopying_ = false;
   });
 }
 
 // The oldest file has everything; each later one what changed until the end of its day. They lie in the order
 // of their days: after a clock has gone wrong they begin anew.
-void DataFolder::AddToCopies(int64_t now, const std::stop_token& stop) const {
+void DataFolder::AddToCopies(int64_t now, const std::stop_token& stop) {
   fs::path today = folder_ / fmt::format("copy-{:%F}.db", sys_time<seconds>(days(now / kDay)));
   std::vector<fs::path> copies = Copies();
   if (copies.empty() || copies[0] > today || copies[0].filename().string().starts_with("backend"))
@@ -179,7 +197,7 @@ void DataFolder::AddToCopies(int64_t now, const std::stop_token& stop) const {
     for (; copies.size() > kMostCopies; copies.pop_back()) {
       const fs::path &oldest = copies.back(), &next = copies[copies.size() - 2];
       if (!Database(oldest).TakeChanges(next, 0, stop)) return;
-      fs::rename(oldest, next);
+      Replace(next, oldest);
     }
   } catch (const Damaged& error) {
     engine::log::Error("the copies are damaged: {}", error.what());
@@ -187,7 +205,16 @@ void DataFolder::AddToCopies(int64_t now, const std::stop_token& stop) const {
   }
 }
 
-void DataFolder::MakeFirstCopy(const fs::path& today, const std::stop_token& stop) const {
+// Changes that wait beside a file, as long as it is open or after a power cut, would get into the one that
+// takes its name.
+void DataFolder::Replace(const fs::path& copy, const fs::path& by) {
+  std::lock_guard lock(mutex_);
+  openCopies_.clear();
+  for (const char* part : {"-wal", "-shm"}) fs::remove(copy.string() + part);
+  fs::rename(by, copy);
+}
+
+void DataFolder::MakeFirstCopy(const fs::path& today, const std::stop_token& stop) {
   fs::path fresh = folder_ / "copy.new";
   RemoveDatabase(fresh);
   MakePrivateFile(fresh);
@@ -199,7 +226,7 @@ void DataFolder::MakeFirstCopy(const fs::path& today, const std::stop_token& sto
     throw;
   }
   if (!isWhole) return RemoveDatabase(fresh);
-  fs::rename(fresh, today);
+  Replace(today, fresh);
   for (const fs::path& old : Copies()) {
     if (old != today) RemoveDatabase(old);
   }

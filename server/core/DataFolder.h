@@ -3,6 +3,7 @@
 #include <cstdint>
 #include <filesystem>
 #include <memory>
+#include <mutex>
 #include <optional>
 #include <string>
 #include <thread>
@@ -18,6 +19,7 @@ namespace server {
 class DataFolder {
  public:
   explicit DataFolder(std::filesystem::path folder);  // throws FolderInUse or CantStore
+  ~DataFolder();
 
   // A damaged database is set aside. All that is sound in it goes on, and the copies fill the gaps; whoever
   // lost something by it has the time of his copy in his account, as "mended".
@@ -46,15 +48,19 @@ class DataFolder {
   std::filesystem::path SetAside() const;             // gives its new place
   void Rebuild();
   void TakeRebuilt() const;
-  void AddToCopies(int64_t now, const std::stop_token& stop) const;
-  void MakeFirstCopy(const std::filesystem::path& today, const std::stop_token& stop) const;
+  void AddToCopies(int64_t now, const std::stop_token& stop);
+  void Replace(const std::filesystem::path& copy, const std::filesystem::path& by);
+  void MakeFirstCopy(const std::filesystem::path& today, const std::stop_token& stop);
 
   std::filesystem::path folder_, file_;
   std::optional<FolderLock> lock_;
   std::optional<Mended> mended_;
   int64_t copied_ = -1;
   bool isFull_ = false;
-  std::atomic<bool> isCopying_ = false;  // the first one may take longer than the pause
+  struct OpenCopy;
+  std::mutex mutex_;                                   // for those that FindCopy keeps open
+  std::vector<std::unique_ptr<OpenCopy>> openCopies_;  // newest first
+  std::atomic<bool> isCopying_ = false;                // the first one may take longer than the pause
   std::jthread copying_;
 };
 
