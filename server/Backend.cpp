@@ -360,10 +360,8 @@ Result Backend::Handle(const Request& request) {
     engine::log::Warning("{}: the body is no valid token", Shown(path));
     return {{400, "text/plain", "no valid token"}, {}};
   }
-  // Here nobody waits behind the caller.
-  if (const std::string& network = parts_->settings.friendsNetwork;
-      path == "api/linkfacebookaccount" && !network.empty())
-    opened->Set("facebookId", AskWhoHas(opened->Text("accessToken"), network));
+  if (AsksOthers(request))
+    opened->Set("facebookId", AskWhoHas(opened->Text("accessToken"), parts_->settings.friendsNetwork));
   std::optional<Result> result = parts_->Carry(path, request, *opened, true);
   if (!result && IsHarmless(path)) result = parts_->Carry(path, request, *opened, false);
   if (!result) {
@@ -372,6 +370,10 @@ Result Backend::Handle(const Request& request) {
   }
   result->answer.body = engine::WebToken::Sign(result->answer.body, parts_->settings.signingKey);
   return *std::move(result);
+}
+
+bool Backend::AsksOthers(const Request& request) const {
+  return !parts_->settings.friendsNetwork.empty() && OperationPath(request.path) == "api/linkfacebookaccount";
 }
 
 void Backend::TellChanges(std::function<void(std::vector<Change>)> tell) {

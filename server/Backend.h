@@ -60,6 +60,7 @@ class Backend {
 
   // One operation. It is on the disk before this returns. Any thread may call it.
   Result Handle(const Request& request);
+  bool AsksOthers(const Request& request) const;  // somebody else's server, which may take its time
 
   // With several callers at once the changes go this way, in the order in which they were stored. Results
   // come without any then.

@@ -128,6 +128,7 @@ HttpServer::HttpServer(Backend& backend, const Port& port, std::chrono::seconds 
 // Nothing may rest any more when the connections end.
 HttpServer::~HttpServer() {
   watch_ = {};
+  ends_ = true;
   workers_.End();
   streams_.End();
   MHD_stop_daemon(daemon_);
@@ -147,10 +148,11 @@ MHD_Result HttpServer::Receive(MHD_Connection* connection, const char* path, std
     exchange->isAsked = true;
     Hear(connection, false);
     MHD_suspend_connection(connection);
-    bool isTaken = workers_.Add([this, exchange] {
+    auto answer = [this, exchange] {
       engine::Guarded(exchange->request.path, [&] { Answer(*exchange); });
       MHD_resume_connection(exchange->connection);
-    });
+    };
+    bool isTaken = workers_.Add(answer, backend_.AsksOthers(exchange->request) ? "others" : "");
     if (!isTaken) MHD_resume_connection(connection);
     return MHD_YES;
   }
@@ -200,6 +202,7 @@ bool HttpServer::Append(Exchange& exchange, std::string_view part) {
 }
 
 void HttpServer::Answer(Exchange& exchange) {
+  if (ends_ && backend_.AsksOthers(exchange.request)) return;  // there may be many, and nobody answers them
   if (exchange.request.path == kStream) {
     exchange.response = streams_.Open(exchange.connection, Argument(exchange.connection, "playerId"),
                                       Header(exchange.request.headers, "udid"));

@@ -52,6 +52,7 @@ class HttpServer {
 
   Backend& backend_;
   const std::chrono::seconds longestRequest_;
+  std::atomic<bool> ends_ = false;
   std::atomic<size_t> received_ = 0;  // bytes of requests that are under way
   Workers workers_;
   Streams streams_;

@@ -3,15 +3,28 @@
 #include "engine/base/Log.h"
 
 namespace server {
+namespace {
+
+constexpr int kMostOfLine = 20;
+
+}  // namespace
 
 Workers::Workers(size_t count) {
   while (threads_.size() < count) threads_.emplace_back([this] { Work(); });
 }
 
-bool Workers::Add(std::function<void()> work) {
+bool Workers::Add(std::function<void()> work, const std::string& line) {
   std::lock_guard lock(mutex_);
   if (isOver_) return false;
-  waiting_.push_back(std::move(work));
+  if (!line.empty()) {
+    Line& his = lines_[line];
+    if (his.underWay == kMostOfLine) {
+      his.waiting.push_back(std::move(work));
+      return true;
+    }
+    ++his.underWay;
+  }
+  waiting_.push_back({std::move(work), line});
   changed_.notify_one();
   return true;
 }
@@ -30,11 +43,24 @@ void Workers::Work() {
   while (true) {
     changed_.wait(lock, [this] { return isOver_ || !waiting_.empty(); });
     if (waiting_.empty()) return;
-    std::function<void()> work = std::move(waiting_.front());
+    const Job job = std::move(waiting_.front());
     waiting_.pop_front();
     lock.unlock();
-    engine::Guarded("server", work);
+    engine::Guarded("server", job.work);
     lock.lock();
+    if (!job.line.empty()) GoOn(job.line);
+  }
+}
+
+// The next one in the line has its turn behind those of the others.
+void Workers::GoOn(const std::string& name) {
+  auto line = lines_.find(name);
+  std::deque<std::function<void()>>& waiting = line->second.waiting;
+  if (!waiting.empty()) {
+    waiting_.push_back({std::move(waiting.front()), name});
+    waiting.pop_front();
+  } else if (--line->second.underWay == 0) {
+    lines_.erase(line);
   }
 }
 

@@ -3,7 +3,9 @@
 #include <deque>
 #include <functional>
 #include <mutex>
+#include <string>
 #include <thread>
+#include <unordered_map>
 #include <vector>
 
 namespace server {
@@ -14,15 +16,28 @@ class Workers {
   explicit Workers(size_t count);
   ~Workers() { End(); }
 
-  bool Add(std::function<void()> work);  // false after the end
-  void End();                            // when all is done
+  // False after the end. Of the work in one line only some is under way at a time: the rest waits and holds
+  // up no other.
+  bool Add(std::function<void()> work, const std::string& line = {});
+  void End();  // when all is done
 
  private:
+  struct Job {
+    std::function<void()> work;
+    std::string line;
+  };
+  struct Line {
+    int underWay = 0;
+    std::deque<std::function<void()>> waiting;
+  };
+
   void Work();
+  void GoOn(const std::string& line);
 
   std::mutex mutex_;
   std::condition_variable changed_;
-  std::deque<std::function<void()>> waiting_;
+  std::deque<Job> waiting_;
+  std::unordered_map<std::string, Line> lines_;
   bool isOver_ = false;
   std::vector<std::jthread> threads_;
 };

@@ -214,6 +214,28 @@ TEST(Safety, SlowLinesAreCutOff) {
   EXPECT_LT(letters, 400);
 }
 
+TEST(Safety, AFriendsNetworkThatHangsHoldsUpNobodyElse) {
+  using namespace std::chrono_literals;
+  const Port silent(0);
+  Home home;
+  home.settings.friendsNetwork = fmt::format("http://127.0.0.1:{}/me", silent.number);
+  home.backend = std::make_unique<Backend>(home.settings);
+  const Port port(0);
+  HttpServer server(*home.backend, port);
+  const std::string body = Body(engine::WebToken::Sign(R"({"accessToken":"x"})", home.settings.signingKey));
+  std::vector<Wire> wires;
+  for (int i = 0; i < 250; ++i) {
+    wires.emplace_back(port.number)
+        .Say(fmt::format("POST /api/linkfacebookaccount HTTP/1.1\r\nHost: x\r\nContent-Length: {}\r\n\r\n{}",
+                         body.size(), body));
+  }
+  const auto start = std::chrono::steady_clock::now();
+  Player ann{Over(fmt::format("http://127.0.0.1:{}/", port.number))};
+  EXPECT_EQ(ann.Login().Text("status"), "_SUCCESS");
+  EXPECT_LT(std::chrono::steady_clock::now() - start, 3s);
+  close(silent.socket);
+}
+
 TEST(Safety, TextsArriveAsTyped) {
   const std::string typed = R"(He said "hi" {to} [me] \ // </b> 'and' 🏡 ünï)"
                             "\n\t";
