@@ -19,18 +19,18 @@ namespace {
 
 constexpr size_t kMostReceived = 256 << 20;
 constexpr size_t kWorkers = 200;  // so many calls share a write to the disk
-constexpr unsigned kThreads = 32, kMostConnections = 30'000, kIdleSeconds = 15;
-constexpr int kMostOfNetwork = 400;  // requests and streams at once: a school may share an address
+constexpr unsigned kThreads = 32, kIdleSeconds = 15;
 constexpr std::string_view kStream = "/realtime/stream";
 
 // One descriptor for each connection, and some for files.
-unsigned AllowConnections() {
+unsigned AllowConnections(unsigned most) {
   constexpr rlim_t kOthers = 200;
   rlimit files{};
   getrlimit(RLIMIT_NOFILE, &files);
-  files.rlim_cur = std::min<rlim_t>(files.rlim_max, kMostConnections + kOthers);
+  files.rlim_cur = std::max(files.rlim_cur, std::min<rlim_t>(files.rlim_max, most + kOthers));
   setrlimit(RLIMIT_NOFILE, &files);
-  return static_cast<unsigned>(files.rlim_cur - std::min(kOthers, files.rlim_cur / 2));
+  return static_cast<unsigned>(
+      std::min<rlim_t>(most, files.rlim_cur - std::min(kOthers, files.rlim_cur / 2)));
 }
 
 MHD_Response* Text(std::string_view text) {
@@ -102,8 +102,13 @@ struct HttpServer::Exchange {
   MHD_Response* response = nullptr;
 };
 
-HttpServer::HttpServer(Backend& backend, const Port& port, std::chrono::seconds longestRequest)
-    : backend_(backend), longestRequest_(longestRequest), workers_(kWorkers), streams_(backend, workers_) {
+HttpServer::HttpServer(Backend& backend, const Port& port, std::chrono::seconds longestRequest,
+                       unsigned mostConnections)
+    : backend_(backend),
+      longestRequest_(longestRequest),
+      mostConnections_(AllowConnections(mostConnections)),
+      workers_(kWorkers),
+      streams_(backend, workers_) {
   auto receive = [](void* self, MHD_Connection* connection, const char* path, const char* method, const char*,
                     const char* part, size_t* size, void** exchange) {
     size_t received = std::exchange(*size, 0);
@@ -119,7 +124,7 @@ HttpServer::HttpServer(Backend& backend, const Port& port, std::chrono::seconds 
   daemon_ = MHD_start_daemon(
       MHD_USE_EPOLL_INTERNAL_THREAD | MHD_ALLOW_SUSPEND_RESUME, 0, nullptr, nullptr, +receive, this,
       MHD_OPTION_LISTEN_SOCKET, port.socket, MHD_OPTION_THREAD_POOL_SIZE, kThreads,
-      MHD_OPTION_CONNECTION_LIMIT, AllowConnections(), MHD_OPTION_CONNECTION_TIMEOUT, kIdleSeconds,
+      MHD_OPTION_CONNECTION_LIMIT, mostConnections_, MHD_OPTION_CONNECTION_TIMEOUT, kIdleSeconds,
       MHD_OPTION_NOTIFY_COMPLETED, +end, this, MHD_OPTION_NOTIFY_CONNECTION, +connect, this, MHD_OPTION_END);
   if (!daemon_) throw std::runtime_error("the server can't start its threads");
   watch_ = std::jthread([this](std::stop_token stop) { Watch(stop); });
@@ -152,7 +157,8 @@ MHD_Result HttpServer::Receive(MHD_Connection* connection, const char* path, std
       engine::Guarded(exchange->request.path, [&] { Answer(*exchange); });
       MHD_resume_connection(exchange->connection);
     };
-    bool isTaken = workers_.Add(answer, backend_.AsksOthers(exchange->request) ? "others" : "");
+    bool isTaken =
+        workers_.Add(answer, backend_.AsksOthers(exchange->request) ? "others" : exchange->request.network);
     if (!isTaken) MHD_resume_connection(connection);
     return MHD_YES;
   }
@@ -160,10 +166,11 @@ MHD_Result HttpServer::Receive(MHD_Connection* connection, const char* path, std
   return MHD_queue_response(connection, exchange->status, exchange->response);
 }
 
+// Thousands of players may share an address: a network gets as much as it leaves to the others.
 bool HttpServer::Admit(const Exchange& exchange) {
-  if (exchange.request.network.empty()) return true;
   std::lock_guard lock(mutex_);
-  return ++ofNetwork_[exchange.request.network] <= kMostOfNetwork;
+  const size_t his = ++shares_[exchange.request.network].exchanges;
+  return exchange.request.network.empty() || his + lines_.size() <= mostConnections_;
 }
 
 void HttpServer::Connect(MHD_Connection* connection, bool isNew) {
@@ -195,8 +202,11 @@ void HttpServer::Watch(const std::stop_token& stop) {
 // What is too large is cut off: no game sends it, and there is no end to wait for.
 bool HttpServer::Append(Exchange& exchange, std::string_view part) {
   std::string& body = exchange.request.body;
-  if (body.size() + part.size() > kLargestBody || received_ + part.size() > kMostReceived) return false;
+  std::lock_guard lock(mutex_);
+  size_t& his = shares_[exchange.request.network].received;
+  if (body.size() + part.size() > kLargestBody || received_ + his + part.size() > kMostReceived) return false;
   received_ += part.size();
+  his += part.size();
   body += part;
   return true;
 }
@@ -219,11 +229,13 @@ void HttpServer::Answer(Exchange& exchange) {
 
 void HttpServer::End(Exchange* exchange) {
   if (!exchange) return;
-  received_ -= exchange->request.body.size();
   Hear(exchange->connection, true);
-  if (const std::string& network = exchange->request.network; !network.empty()) {
+  {
     std::lock_guard lock(mutex_);
-    if (--ofNetwork_[network] == 0) ofNetwork_.erase(network);
+    const auto share = shares_.find(exchange->request.network);
+    received_ -= exchange->request.body.size();
+    share->second.received -= exchange->request.body.size();
+    if (--share->second.exchanges == 0) shares_.erase(share);
   }
   if (exchange->response) MHD_destroy_response(exchange->response);
   delete exchange;

@@ -28,7 +28,8 @@ struct Port {
 class HttpServer {
  public:
   HttpServer(Backend& backend, const Port& port,
-             std::chrono::seconds longestRequest = std::chrono::seconds(30));
+             std::chrono::seconds longestRequest = std::chrono::seconds(30),
+             unsigned mostConnections = 30'000);
   ~HttpServer();  // ends all connections
 
  private:
@@ -38,6 +39,9 @@ class HttpServer {
   struct Line {
     int socket;
     std::optional<Clock::time_point> hearsSince = Clock::now();  // nothing while a request is answered
+  };
+  struct Share {  // of what is under way
+    size_t exchanges = 0, received = 0;
   };
 
   MHD_Result Receive(MHD_Connection* connection, const char* path, std::string_view method,
@@ -52,13 +56,14 @@ class HttpServer {
 
   Backend& backend_;
   const std::chrono::seconds longestRequest_;
+  const unsigned mostConnections_;
   std::atomic<bool> ends_ = false;
-  std::atomic<size_t> received_ = 0;  // bytes of requests that are under way
   Workers workers_;
   Streams streams_;
   std::mutex mutex_;
   std::unordered_map<MHD_Connection*, Line> lines_;
-  std::unordered_map<std::string, int> ofNetwork_;  // how much is under way
+  size_t received_ = 0;                            // bytes of requests that are under way
+  std::unordered_map<std::string, Share> shares_;  // by network
   std::condition_variable_any ended_;
   MHD_Daemon* daemon_;
   std::jthread watch_;

@@ -82,7 +82,8 @@ JSONObject Login(Call& call) {
     KeepLink(call);
   } else {
     Require(call.mayStore, "there is no room for new players");
-    Require(call.newcomers.Admit(call.network, call.now), "too many new players come from one place");
+    if (!call.newcomers.Admit(call.network, call.now))  // the game asks again until he has his turn
+      throw Refused("many new players come from one place", "_FAILED", "", 503);
     const std::string id = IsTestPlayer(call) ? call.request.Text("playerId") : "";
     CreateAccount(call, id);
     if (IsTestPlayer(call)) LayOver(call.account, call.content.testPlayer);

@@ -180,23 +180,45 @@ TEST(Safety, StrangersTakeNothingFromOthers) {
   first.Hear();  // ends: a player's latest connections count
   EXPECT_LT(ThreadsOf(program), 300);
 
-  // A network has its share, and its neighbour another.
-  const std::string begun = "POST /api/login HTTP/1.1\r\nHost: x\r\nContent-Length: 2\r\nX-Forwarded-For: ";
-  int begunHere = 0;
-  for (bool isRefused = false; begunHere < 1000 && !isRefused; ++begunHere) {  // it takes them side by side
-    wires.emplace_back(program).Say(begun + "198.51.100.7\r\n\r\n");
-    Wire oneMore(program);
-    oneMore.Say(begun + "198.51.100.7\r\n\r\n{}");
-    isRefused = oneMore.Hear("400") == 0;
-  }
-  EXPECT_GE(begunHere, 400);
-  EXPECT_LT(begunHere, 1000);
-  Wire neighbour(program);
-  neighbour.Say(begun + "203.0.113.9\r\n\r\n{}");
-  EXPECT_GT(neighbour.Hear("400"), 0u);
-
   EXPECT_EQ(ann.Call("purchaser/buyHouse", SomeHouse()).Text("status"), "_SUCCESS");
   EXPECT_EQ(program.End(), 0);
+}
+
+TEST(Safety, ManyPlayersShareAnAddress) {
+  using namespace std::chrono_literals;
+  constexpr int kConnections = 320;
+  const std::string network = "198.51.100.7", from = "Host: x\r\nX-Forwarded-For: " + network + "\r\n";
+  Home home;
+  const Port port(0);
+  HttpServer server(*home.backend, port, 30s, kConnections);
+  std::vector<Wire> wires;
+  for (int i = 0; i < 120; ++i) {
+    Player player{[&](Request request) {
+                    request.network = network;
+                    return home.backend->Handle(request).answer;
+                  },
+                  fmt::format("dev-{}", i)};
+    ASSERT_EQ(player.Login().Text("status"), "_SUCCESS") << i;
+    wires.emplace_back(port.number)
+        .Say(fmt::format("GET /realtime/stream?playerId={} HTTP/1.1\r\nudid: {}\r\n{}\r\n", player.id,
+                         player.udid, from));
+    ASSERT_GT(wires.back().Hear("ready"), 0u) << i;
+  }
+
+  // When somebody there takes all that he can get, something is left to the neighbours.
+  const std::string begun = "POST /api/login HTTP/1.1\r\nContent-Length: 2\r\n";
+  int more = 0;
+  for (bool isRefused = false; more < kConnections && !isRefused; ++more) {
+    wires.emplace_back(port.number).Say(begun + from + "\r\n");
+    Wire oneMore(port.number);
+    oneMore.Say(begun + from + "\r\n{}");
+    isRefused = oneMore.Hear("400") == 0;
+  }
+  EXPECT_GT(more, 10);
+  EXPECT_LT(more, 100);
+  Wire neighbour(port.number);
+  neighbour.Say(begun + "Host: x\r\nX-Forwarded-For: 203.0.113.9\r\n\r\n{}");
+  EXPECT_GT(neighbour.Hear("400"), 0u);
 }
 
 TEST(Safety, SlowLinesAreCutOff) {
