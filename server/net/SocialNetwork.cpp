@@ -35,7 +35,7 @@ std::string AskWhoHas(const std::string& token, const std::string& address) {
   curl_easy_setopt(call.get(), CURLOPT_WRITEDATA, &answer);
   const bool isAnswered = curl_easy_perform(call.get()) == CURLE_OK;
   const auto player = isAnswered ? engine::JSONObject::TryParse(answer) : std::nullopt;
-  if (!player) engine::log::Warning("the friends' network knows nobody with this token");
+  if (!player) engine::log::Warning("the friends' network doesn't tell whose token this is");
   return player ? player->Text("id") : "";
 }
 

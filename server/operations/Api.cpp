@@ -179,8 +179,9 @@ JSONObject Link(Call& call, const char* info, const char* id, const std::string&
 // By who the player is at the friends' network, which renews his token. Where others play too nobody's word
 // is enough for that, and no token may look like somebody's name.
 std::string LinkOf(const Call& call) {
-  const bool isKnown = call.settings.IsAtHome() || !call.settings.friendsNetwork.empty();
-  const std::string id = isKnown ? call.request.Text("facebookId") : "";
+  const bool isAsked = !call.settings.friendsNetwork.empty();
+  const std::string id = isAsked || call.settings.IsAtHome() ? call.request.Text("facebookId") : "";
+  Require(!isAsked || !id.empty(), "the friends' network doesn't tell who he is");
   return id.empty() ? engine::ToHex(engine::Sha256(call.request.Text("accessToken")))
                     : "player-" + engine::ToHex(engine::Sha256(id));
 }

@@ -156,7 +156,7 @@ TEST(SessionTest, WhereOthersPlayTheNetworkTellsWhoSomebodyIs) {
   EXPECT_EQ(link(ann, "ann-spring"), ann.id);
   EXPECT_EQ(link(phone, "ann-summer"), ann.id);
   EXPECT_EQ(link(thief, "eve-summer"), thief.id);
-  EXPECT_EQ(link(thief, "ann"), thief.id) << "a name is no token";
+  EXPECT_EQ(link(thief, "ann"), "") << "a name is no token";
 }
 
 TEST(SessionTest, OverHttp) {
