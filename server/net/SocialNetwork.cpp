@@ -2,6 +2,7 @@
 
 #include <curl/curl.h>
 
+#include <algorithm>
 #include <memory>
 
 #include "engine/base/Log.h"
@@ -22,6 +23,8 @@ size_t Append(const char* part, size_t, size_t size, std::string* answer) {
 }  // namespace
 
 std::string AskWhoHas(const std::string& token, const std::string& address) {
+  const bool isToken = std::ranges::all_of(token, [](char c) { return c > ' ' && c <= '~'; });
+  if (!isToken) return "";  // a line break would begin another header
   const std::unique_ptr<CURL, decltype(&curl_easy_cleanup)> call(curl_easy_init(), curl_easy_cleanup);
   std::string answer;
   curl_easy_setopt(call.get(), CURLOPT_URL, address.c_str());

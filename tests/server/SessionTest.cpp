@@ -156,7 +156,8 @@ TEST(SessionTest, WhereOthersPlayTheNetworkTellsWhoSomebodyIs) {
   EXPECT_EQ(link(ann, "ann-spring"), ann.id);
   EXPECT_EQ(link(phone, "ann-summer"), ann.id);
   EXPECT_EQ(link(thief, "eve-summer"), thief.id);
-  EXPECT_EQ(link(thief, "ann"), "") << "a name is no token";
+  for (const char* token : {"ann", "ann-\r\nX-Header: 1"})  // what only looks like one links nothing
+    EXPECT_EQ(link(thief, token), "") << token;
 }
 
 TEST(SessionTest, OverHttp) {
