@@ -17,6 +17,8 @@ namespace server {
 namespace {
 
 constexpr std::string_view kShowcase = "showcase", kSampleVotes = "sampleVotes";
+// By the end of their time: many results are never fetched, and nobody shall search among those.
+constexpr std::string_view kOpen = "openShowcase";
 constexpr std::string_view kAwaited = "sharedShowcase";  // by player code: the house whose result he awaits
 constexpr size_t kMostRead = 60;  // showcases for one set; most were seen by nobody yet
 constexpr size_t kRemembered = 150;
@@ -122,6 +124,17 @@ int64_t VotingTime(const Call& call) {
                                                                      : "normalVotingDuration");
 }
 
+std::string PlaceOf(const JSONObject& showcase) {
+  return fmt::format("{:013}/{}", showcase.Get<int64_t>("votingEndTime"),
+                     showcase.Object("houseData").Text("houseUniqueId"));
+}
+
+void OpenVote(const Call& call, JSONObject showcase) {
+  showcase.Set("timestamp", call.now);
+  showcase.Set("votingEndTime", call.now + VotingTime(call));
+  call.documents.Put(kOpen, PlaceOf(showcase), JSONObject());
+}
+
 // ---- Sets of pairs
 
 // Without its votes: nobody shall know them before he gives his own.
@@ -138,15 +151,15 @@ std::string IdOf(const JSONObject& entry) {
 
 // Those of other players on which he hasn't voted yet, in random order.
 std::vector<JSONObject> PlayersHouses(const Call& call, size_t wanted) {
-  std::vector<std::string> ids = call.documents.Ids(kShowcase);
+  std::vector<std::string> open = call.documents.Ids(kOpen, fmt::format("{:013}", call.now + 1));
   std::vector<JSONObject> houses;
-  for (size_t read = 0; read < kMostRead && !ids.empty() && houses.size() < wanted; ++read) {
-    const auto at = static_cast<size_t>(call.random.Between(0, static_cast<int64_t>(ids.size()) - 1));
-    std::swap(ids[at], ids.back());
-    auto showcase = call.documents.Find(kShowcase, ids.back());
-    ids.pop_back();
-    if (!showcase || showcase->Text("playerId") == call.account.Id() ||
-        showcase->Get<int64_t>("votingEndTime") <= call.now ||
+  for (size_t read = 0; read < kMostRead && !open.empty() && houses.size() < wanted; ++read) {
+    const auto at = static_cast<size_t>(call.random.Between(0, static_cast<int64_t>(open.size()) - 1));
+    std::swap(open[at], open.back());
+    const std::string place = std::move(open.back());
+    open.pop_back();
+    auto showcase = call.documents.Find(kShowcase, place.substr(place.find('/') + 1));
+    if (!showcase || PlaceOf(*showcase) != place || showcase->Text("playerId") == call.account.Id() ||
         Contains(*showcase, "voters", call.account.Id()) ||
         Contains(*showcase, "partners", call.account.Code()))
       continue;
@@ -204,10 +217,7 @@ int LikesOf(const Call& call, const std::string& house) {
 // What was shown while the clock was ahead begins now.
 std::optional<JSONObject> FindShown(const Call& call, const std::string& house) {
   auto showcase = call.documents.Find(kShowcase, house);
-  if (showcase && showcase->Get<int64_t>("timestamp") > call.now + kEarly) {
-    showcase->Set("timestamp", call.now);
-    showcase->Set("votingEndTime", call.now + VotingTime(call));
-  }
+  if (showcase && showcase->Get<int64_t>("timestamp") > call.now + kEarly) OpenVote(call, *showcase);
   return showcase;
 }
 
@@ -304,14 +314,13 @@ void Submit(Call& call, const Submission& submission) {
       {"avatarName", call.account.document.Object("accountInfo").Text("avatarName")},
       {"frame", submission.frame},
       {"appeal", Appeal(call, stored)},
-      {"timestamp", call.now},
-      {"votingEndTime", call.now + VotingTime(call)},
       {"anteValue", submission.wager},
       {"isPaid", submission.paysBefore && Take(call.account, Currency::Capital, submission.wager)}};
   if (call.sharedHouse)
     AddPartners(call, showcase);
   else
     call.account.Private().Object("showcases").Set(std::to_string(submission.city), house);
+  OpenVote(call, showcase);
   call.documents.Put(kShowcase, house, showcase);
 }
 

@@ -54,7 +54,7 @@ Documents::Documents(Database& database, DataFolder& folder)
       write_(database,
              "INSERT OR REPLACE INTO documents(kind, id, body, hash) VALUES(?, ?, CAST(? AS BLOB), ?)"),
       remove_(database, "INSERT OR REPLACE INTO documents(kind, id) VALUES(?, ?)"),
-      list_(database, "SELECT id FROM documents WHERE kind=? AND body IS NOT NULL ORDER BY id") {}
+      list_(database, "SELECT id FROM documents WHERE kind=? AND id>? AND body IS NOT NULL ORDER BY id") {}
 
 Documents::~Documents() = default;
 
@@ -84,9 +84,9 @@ void Documents::Remove(std::string_view kind, std::string_view id) {
   Load(kind, id).body.reset();
 }
 
-std::vector<std::string> Documents::Ids(std::string_view kind) {
+std::vector<std::string> Documents::Ids(std::string_view kind, std::string_view after) {
   Write();
-  return list_(kind);
+  return list_(kind, after);
 }
 
 void Documents::Miss(const std::string& kind, const std::string& id) const {

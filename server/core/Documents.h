@@ -28,7 +28,7 @@ class Documents {
   engine::JSONObject FindOrAdd(std::string_view kind, std::string_view id);
   void Put(std::string_view kind, std::string_view id, const engine::JSONObject& body);
   void Remove(std::string_view kind, std::string_view id);
-  std::vector<std::string> Ids(std::string_view kind);  // as of the last Keep
+  std::vector<std::string> Ids(std::string_view kind, std::string_view after = "");  // as of the last Keep
   // Somebody knows a document that can't be found. Throws Damaged when a copy has it, so that all is mended.
   void Miss(const std::string& kind, const std::string& id) const;
 
