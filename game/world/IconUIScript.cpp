@@ -50,6 +50,12 @@ Rect IconUIScript::UnmovedRect() const {
   return rect;
 }
 
+Rect IconUIScript::UnmovedLargeRect() const {
+  const Rect rect = UnmovedRect();
+  const Vector2 large = Large();
+  return {rect.x - iconRect_->Pivot().x * (large.x - rect.width), rect.y, large.x, large.y};
+}
+
 void IconUIScript::OnLateUpdate() {
   if (anchorPosition_ == Vector3()) return;
   if (!lockToScreen_ || updatePositions_) Place();
@@ -62,7 +68,7 @@ void IconUIScript::Place() {
   iconRect_->SetActive(seen.IsInFront());
   if (!seen.IsInFront()) return;
   const Vector2 area = RectTransform::Of(*this)->GetRect().Size(), place = seen.point * area;
-  const Vector2 large{std::max(size_.x, largest_.x), std::max(size_.y, largest_.y)};
+  const Vector2 large = Large();
   // Whole, and beside the buttons at the left, even when what it belongs to lies at the edge or below them.
   // From the balances it gives way downwards, as far as it still stands over its house.
   constexpr float kGivesWay = 80;
@@ -70,11 +76,11 @@ void IconUIScript::Place() {
   const Vector2 at{std::clamp(place.x, kRail + pivot * large.x, area.x - kEdge - (1 - pivot) * large.x),
                    place.y + rise - std::clamp(tooHigh, 0.0f, kGivesWay)};
   iconRect_->SetAnchoredPosition(at);
-  auto roomFor = [&](const Vector2& size) {
-    return RoomFor({at.x - pivot * size.x, at.y, size.x, size.y}, area);
+  auto roomFor = [&](const Vector2& size, float y) {
+    return RoomFor({at.x - pivot * size.x, y, size.x, size.y}, area);
   };
-  canGrow_ = roomFor(large) > 0;
-  const float room = std::min({roomFor(size_), place.x - kRail, area.x - kHalfSign - place.x});
+  canGrow_ = roomFor(large, at.y - rise + riseOfLarge) > 0;
+  const float room = std::min({roomFor(size_, at.y), place.x - kRail, area.x - kHalfSign - place.x});
   const bool hasRoom = room > (group_->blocksInput ? 0 : kRoomToReturn);
   const float fade = updatePositions_ ? 1 : Clock::Delta() * kFade;
   group_->alpha = std::clamp(group_->alpha + (hasRoom ? fade : -fade), 0.0f, 1.0f);

@@ -18,7 +18,8 @@ class IconUIScript : public Component {
   bool IsInSight() const { return IsActiveAndEnabled() && iconRect_->Owner()->IsActiveSelf(); }
   bool CanGrow() const { return IsInSight() && group_->blocksInput && canGrow_; }
   Rect UnmovedRect() const;
-  float rise = 0;
+  Rect UnmovedLargeRect() const;
+  float rise = 0, riseOfLarge = 0;  // the latter as if it had grown already
 
  protected:
   void OnCreate() override;
@@ -29,6 +30,7 @@ class IconUIScript : public Component {
 
  private:
   void Place();
+  Vector2 Large() const { return {std::max(size_.x, largest_.x), std::max(size_.y, largest_.y)}; }
 
   Ref<Object> obj_;
   Vector3 anchorPosition_;

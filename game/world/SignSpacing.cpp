@@ -37,6 +37,7 @@ void SignSpacing::OnUpdate() {
   std::vector<Rect> taken;
   for (auto& [icon, rect] : signs) {
     float rise = RoomAbove(taken, rect);
+    icon->riseOfLarge = RoomAbove(taken, icon->UnmovedLargeRect());
     icon->rise += (rise - icon->rise) * std::min(Clock::Delta() * kEase, 1.0f);
     rect.y += rise;
     taken.push_back(rect);
