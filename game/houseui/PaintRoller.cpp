@@ -4,6 +4,7 @@
 #include "engine/ui/UIImage.h"
 #include "house/HouseScene.h"
 #include "house/RenovationLooks.h"
+#include "house/camera/HouseFlights.h"
 
 namespace casmora {
 
@@ -17,8 +18,9 @@ void PaintRoller::OnUpdate() {
   const Camera* camera = Camera::Main();
   if (!scene || !camera) return;
   const auto& brush = sweeps ? scene->looks->broom : scene->looks->brush;
+  const bool isSeen = brush && !HouseFlights::IsFlying();  // on the way out it would lie over other rooms
   const float before = size_;
-  size_ = std::clamp(size_ + Clock::Delta() / (brush ? kComesIn : -kComesIn), 0.0f, 1.0f);
+  size_ = std::clamp(size_ + Clock::Delta() / (isSeen ? kComesIn : -kComesIn), 0.0f, 1.0f);
   Get<UIImage>()->SetEnabled(size_ > 0);
   Transform& place = *GetTransform();
   place.SetLocalScale({sweeps ? -size_ : size_, size_, 1});  // it pushes to the right
