@@ -37,13 +37,14 @@ bool OpenHouses::IsHere(float neighborhood) const {
 
 void OpenHouses::OfferFirstHouses() {
   auto& available = PlayerProfile().availableHouses;
-  available.clear();
+  const auto before = std::exchange(available, {});
   for (int house : kFirstHouses) {
     if (static_cast<size_t>(house) >= city_.houses.size()) continue;
     auto neighborhood = static_cast<float>(city_.houses[static_cast<size_t>(house)].neighborhoodID);
     available.push_back({neighborhood, static_cast<float>(house)});
     chosen_.push_back(house);
   }
+  isNew_ = available != before;
 }
 
 void OpenHouses::KeepEarlier() {
