@@ -77,6 +77,11 @@ bool OfferShow::MayOpen(const OfferCard& card) const {
   return card.GetOffer() && card.ShowsPrice() && !BiddingWar::IsUndecided(*house_);
 }
 
+int OfferShow::CountFrom(int price) const {
+  return static_cast<int>(
+      std::ranges::count_if(seen_, [price](const OfferPtr& offer) { return offer->offerValue >= price; }));
+}
+
 void OfferShow::BiddingWarSpeedUpButtonPressed() {
   speedUpButtonPressed_ = true;
   spedUpAt_ = Clock::UnscaledSeconds();

@@ -91,8 +91,8 @@ void OfferUIScript::OnUpdate() {
 
 void OfferUIScript::ShowOffers() {
   const int needed = Offers().war.GetOfferAboveTargetPriceCondition(Place::GetCityId(*house_));
-  meter->Show(Offers().war.GetNumOfOffersAboveTarget(*house_), needed,
-              house_->biddingWarCurrentStatus != Status::PreWar);
+  meter->Show(show->CountFrom(Offers().GetTargetPrice(*house_)), needed,
+              house_->biddingWarCurrentStatus != Status::PreWar && show->IsUpToDate());
   buyersLeft->SetText(std::to_string(house_->offers.size()));
   ShowWar();
   show->grid->ForEach([this](OfferCard& card) {
