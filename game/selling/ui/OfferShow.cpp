@@ -82,6 +82,10 @@ int OfferShow::CountFrom(int price) const {
       std::ranges::count_if(seen_, [price](const OfferPtr& offer) { return offer->offerValue >= price; }));
 }
 
+void OfferShow::Hurry() {
+  if (!IsUpToDate()) grid->SetPace(kFastPace);
+}
+
 void OfferShow::BiddingWarSpeedUpButtonPressed() {
   speedUpButtonPressed_ = true;
   spedUpAt_ = Clock::UnscaledSeconds();
@@ -143,6 +147,7 @@ Task OfferShow::ShowArrival() {
   auto next = std::ranges::find_if(house_->offers, isNew);
   if (next != house_->offers.end()) {
     co_await ShowClimb(*next);
+    grid->SetPace(kUsualPace);
   } else {  // their values have changed
     ShowAll();
     co_return;

@@ -12,6 +12,7 @@ class OfferShow : public Component {
   bool MayOpen(const OfferCard& card) const;                   // to look at its buyers
   bool IsUpToDate() const { return seen_ == house_->offers; }  // nobody is on the way to his place
   int CountFrom(int price) const;                              // of the offers that one sees
+  void Hurry();  // whoever is on the way, as the next one is called
 
   bool IsKnockingDown() const { return isKnockingDown_; }  // nothing else asks to be tapped
   bool IsDecided() const { return isDecided_; }            // by the gavel

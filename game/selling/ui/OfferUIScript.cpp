@@ -146,13 +146,8 @@ bool OfferUIScript::IsCalm() const {
          !Offers().IsSelling();
 }
 
-// While a buyer is on the way to his place, buttons wait without turning grey.
-bool OfferUIScript::IsFree() const {
-  return IsCalm() && show->IsUpToDate();
-}
-
 void OfferUIScript::StopListing() {
-  if (!IsFree()) return;
+  if (!IsCalm()) return;
   auto stop = [this] {
     if (!IsCalm()) return;
     StopListingHouse(Place::GetCityId(*house_), *house_);
@@ -162,11 +157,16 @@ void OfferUIScript::StopListing() {
                                GameText("no"));
 }
 
+// The second of two quick taps doesn't pay for another buyer.
 void OfferUIScript::BuyOfferInstantly() {
-  if (IsFree()) Offers().BuyOfferInstantly();
+  constexpr double kDoubleTap = 0.5;
+  if (!IsCalm() || Clock::UnscaledSeconds() < rushedAt_ + kDoubleTap) return;
+  rushedAt_ = Clock::UnscaledSeconds();
+  show->Hurry();
+  Offers().BuyOfferInstantly();
 }
 void OfferUIScript::WatchVideoForOffer() {
-  if (IsFree()) Offers().WatchVideoForOffer();
+  if (IsCalm()) Offers().WatchVideoForOffer();
 }
 
 }  // namespace casmora

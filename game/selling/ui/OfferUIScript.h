@@ -37,9 +37,9 @@ class OfferUIScript : public MenuUIScript, public HudPopup<HouseOnSale> {
   void ShowNextOfferPanel();
   void ShowWar();
   bool IsCalm() const;  // nothing is being bought or sold
-  bool IsFree() const;
 
   HousePtr house_;
+  double rushedAt_ = -1;
 };
 
 }  // namespace casmora
