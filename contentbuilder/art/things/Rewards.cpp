@@ -86,16 +86,6 @@ void Chest(Model& m, Pose& pose) {
   pose = {.turn = 24, .pitch = 24};
 }
 
-// A heap in front of which, or in which, something stands that earns it.
-void Treasure(Model& m, Pose& pose) {
-  for (int i = 0; i < 22; ++i) {
-    const float angle = 2.4f * float(i), away = std::sqrt(float(i) / 22);
-    AddCoin(m, {std::cos(angle) * away * 1.36f, 0.1f - 0.42f * away, std::sin(angle) * away * 0.62f},
-            {-58 - 20 * std::sin(float(i)), 0, 30 * std::cos(3 * float(i))}, 0.27f);
-  }
-  pose = {.width = 640, .height = 256, .turn = 0, .pitch = 20, .view = {-1.6f, -0.7f, 3.2f, 1.28f}};
-}
-
 void MoneyTree(Model& m, Pose& pose) {
   m.Add(kDarkWood, Matte,
         Join(Rod({0, -1, 0}, {0, -0.2f, 0}, 0.18f, 0.13f), Rod({0, -0.45f, 0}, {0.34f, -0.1f, 0.1f}, 0.08f),
@@ -312,7 +302,6 @@ const Things things{{{"heart", Heart},
                      {"coins", Coins},
                      {"purse", Purse},
                      {"chest", Chest},
-                     {"treasure", Treasure},
                      {"moneytree", MoneyTree},
                      {"key", Key},
                      {"ticket", Ticket},

@@ -61,14 +61,6 @@ void Gavel(Model& m, Pose& pose) {
   pose = {.turn = 20, .lean = -45};
 }
 
-// What it strikes.
-void GavelBlock(Model& m, Pose& pose) {
-  m.Add("#8E4B2C", Enamel, Lathe(Field({0, -0.16f}, {1.1f, 0.16f}, 0.07f)));
-  m.Add(kGold, Metal, Lathe(Field({0, 0.03f}, {0.98f, 0.06f}, 0.04f)));
-  m.Add("#A65E38", Enamel, Lathe(Field({0, 0.14f}, {0.9f, 0.12f}, 0.07f)));
-  pose = {.turn = 20, .pitch = 24};
-}
-
 void Wrench(Model& m, float lean, float z) {
   Solid shape = Stroke({{0, -0.7f}, {0, 0.6f}}, 0.15f);
   for (float end : {-1.f, 1.f}) {
@@ -266,27 +258,12 @@ void Bin(Model& m, Pose& pose) {
   pose.pitch = 22;
 }
 
-const Things things{{{"hardhat", HardHat},
-                     {"gear", Gear},
-                     {"hammer", Hammer},
-                     {"gavel", Gavel},
-                     {"gavelblock", GavelBlock},
-                     {"tools", Tools},
-                     {"wrench", OneWrench},
-                     {"roller", Roller},
-                     {"brush", Brush},
-                     {"pencil", Pencil},
-                     {"toolbox", Toolbox},
-                     {"clipboard", Clipboard},
-                     {"camera", Camera},
-                     {"lens", Lens},
-                     {"clock", Clock},
-                     {"bulb", Bulb},
-                     {"lock", Lock},
-                     {"unlock", Unlock},
-                     {"clapper", Clapper},
-                     {"gamepad", Gamepad},
-                     {"bin", Bin}}};
+const Things things{
+    {{"hardhat", HardHat}, {"gear", Gear},        {"hammer", Hammer},       {"gavel", Gavel},
+     {"tools", Tools},     {"wrench", OneWrench}, {"roller", Roller},       {"brush", Brush},
+     {"pencil", Pencil},   {"toolbox", Toolbox},  {"clipboard", Clipboard}, {"camera", Camera},
+     {"lens", Lens},       {"clock", Clock},      {"bulb", Bulb},           {"lock", Lock},
+     {"unlock", Unlock},   {"clapper", Clapper},  {"gamepad", Gamepad},     {"bin", Bin}}};
 
 }  // namespace
 }  // namespace content
