@@ -6,7 +6,8 @@
         { "type": "OpenHouseUIScript", "buyers": null, "typeText": "Header/Title", "closeButton": "CloseButton", "budgetImage": "Content/Budget/Picture", "budgetText": "Content/Budget/Word",
           "styleImage": "Content/Style/Picture", "styleText": "Content/Style/Word", "familyImage": "Content/Family/Picture", "familyText": "Content/Family/Word" } ] } },
   "content": [
-    { "use": "UI/House/Portrait", "anchor": "topLeft", "at": [366, -232], "size": [732, 474] },
+    { "use": "UI/House/Portrait", "anchor": "topLeft", "at": [366, -232], "size": [732, 474],
+      "children": [ { "use": "UI/House/Price", "anchor": "bottomLeft", "at": [194, 58], "size": [340, 88] } ] },
     { "use": "UI/Kit/Label", "name": "Heading", "anchor": "topLeft", "at": [366, -494], "size": [720, 36], "key": "houseHunters_label", "text": "Who is looking for a house here", "fontSize": 30, "style": "GreyText" },
     { "use": "UI/World/Buyer", "name": "Budget", "anchor": "bottomLeft", "at": [120, 78], "size": [236, 164], "titleKey": "budget_label", "title": "Budget" },
     { "use": "UI/World/Buyer", "name": "Style", "anchor": "bottomLeft", "at": [366, 78], "size": [236, 164], "titleKey": "style_label", "title": "Style" },
@@ -22,7 +23,6 @@
           { "use": "UI/Kit/Grid", "name": "Grid", "anchor": "stretch", "margins": [12, 12, 12, 76], "cellSize": [240, 184], "spacing": [8, 8], "columns": 2,
             "content": [ { "use": "UI/ProblemAreaIcon_BuyHouse", "name": "problemArea" } ] } ] },
         { "use": "UI/Kit/Label", "name": "problemAreasNotification", "key": "problemAreas_skillsMissing", "text": "You still have to learn some of this work", "fontSize": 28, "style": "RedText", "components": [ { "type": "LayoutElement", "preferredHeight": 36 } ] },
-        { "use": "UI/Kit/Label", "name": "BuyDisabledTooltipText", "fontSize": 28, "style": "RedText", "components": [ { "type": "LayoutElement", "preferredHeight": 56 } ] },
-        { "use": "UI/Kit/ButtonGold", "name": "buyButton", "key": "buyHouse_button", "label": "BUY", "onClick": "BuyHouseUIScript.OnBuyTapped", "components": [ { "type": "LayoutElement", "preferredHeight": 128 } ], "change": { "Base/Label": { "margins": [316, 18, 24, 10] } } },
-        { "use": "UI/Kit/Button", "name": "elsewhereButton", "active": false, "key": "mission_go_button", "label": "GO!", "components": [ { "type": "LayoutElement", "preferredHeight": 128 } ], "change": { "Base/Label": { "margins": [316, 18, 24, 10] } } } ] },
-    { "use": "UI/House/Price", "anchor": "bottomRight", "at": [-362, 66], "size": [288, 80] } ] }
+        { "use": "UI/Kit/Label", "name": "BuyDisabledTooltipText", "fontSize": 32, "font": "Quicksand Heavy", "components": [ { "type": "LayoutElement", "preferredHeight": 168 } ] },
+        { "use": "UI/Kit/ButtonGold", "name": "buyButton", "key": "buyHouse_button", "label": "BUY", "onClick": "BuyHouseUIScript.OnBuyTapped", "components": [ { "type": "LayoutElement", "preferredHeight": 128 } ], "fontSize": 56 },
+        { "use": "UI/Kit/Button", "name": "elsewhereButton", "active": false, "key": "mission_go_button", "label": "GO!", "components": [ { "type": "LayoutElement", "preferredHeight": 128 } ], "fontSize": 56 } ] } ] }
