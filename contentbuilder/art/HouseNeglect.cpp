@@ -31,7 +31,7 @@ std::vector<Bounds> WindowPlaces(const House& house) {
 
 // Nobody has cleaned it for years, and nobody is in.
 void DustyGlass(Shape& window, const Opening& o, bool isBroken) {
-  constexpr float lift = 0.036f;
+  constexpr float lift = 0.036f, layer = 0.002f;  // lamplight shines before all of them
   const float half = o.width / 2, low = o.sill, high = o.sill + o.height, middle = (low + high) / 2;
   auto Pane = [&](std::string_view color, const std::vector<Vector2>& rim, float out) {
     std::vector<Vector3> corners;
@@ -40,8 +40,8 @@ void DustyGlass(Shape& window, const Opening& o, bool isBroken) {
   };
   Pane("#49545E", {{-half, low}, {half, low}, {half, middle - 0.1f}, {-half, middle + 0.3f}}, 0);
   Pane("#606C76", {{-half, middle + 0.3f}, {half, middle - 0.1f}, {half, high}, {-half, high}}, 0);
-  Pane("#8A8984", {{-half, low}, {-half + 0.6f * half, low}, {-half, low + 0.3f * o.height}}, 0.003f);
-  Pane("#8A8984", {{half, high}, {0.5f * half, high}, {half, high - 0.25f * o.height}}, 0.003f);
+  Pane("#8A8984", {{-half, low}, {-half + 0.6f * half, low}, {-half, low + 0.3f * o.height}}, layer);
+  Pane("#8A8984", {{half, high}, {0.5f * half, high}, {half, high - 0.25f * o.height}}, layer);
   if (!isBroken) return;
   const Vector2 hole{-0.45f * half, middle + 0.25f * o.height};
   constexpr int teeth = 7;
@@ -52,8 +52,8 @@ void DustyGlass(Shape& window, const Opening& o, bool isBroken) {
              Vector2{0.42f * half * reach * std::cos(angle), 0.2f * o.height * reach * std::sin(angle)};
     };
     const float way = float(i);
-    Pane("#1F2429", {hole, Rim(way, 0.55f), Rim(way + 0.5f, 1), Rim(way + 1, 0.55f)}, 0.006f);
-    Pane("#C3D0D6", {Rim(way + 0.46f, 1), Rim(way + 0.5f, 1.7f), Rim(way + 0.54f, 1)}, 0.006f);
+    Pane("#1F2429", {hole, Rim(way, 0.55f), Rim(way + 0.5f, 1), Rim(way + 1, 0.55f)}, 2 * layer);
+    Pane("#C3D0D6", {Rim(way + 0.46f, 1), Rim(way + 0.5f, 1.7f), Rim(way + 0.54f, 1)}, 2 * layer);
   }
 }
 
