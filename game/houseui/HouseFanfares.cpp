@@ -38,6 +38,7 @@ DESCRIBE(HouseFanfares) {
   Field("hand", &HouseFanfares::hand);
   Field("joy", &HouseFanfares::joy);
   Field("nears", &HouseFanfares::nears);
+  Field("returns", &HouseFanfares::returns);
   Action("GoOutside", &HouseFanfares::GoOutside);
   Action("Finish", &HouseFanfares::Finish);
   Action("Hide", &HouseFanfares::Hide);
@@ -119,7 +120,7 @@ void HouseFanfares::OnUpdate() {
   if (!HouseScene::S()) return;
   GoNearer(Clock::Delta());
   LightWindows(lights > 0);
-  OpenDoor(opens);
+  OpenDoor(opens * (1 - returns));
   constexpr Vector3 kLock{0, 1, 0};
   if (const Object* leaf = goesHome > 0 ? FrontDoor() : nullptr)
     door->SetAnchoredPosition(OnScreen(leaf->GetTransform()->Position() + kLock) * goesHome);
@@ -134,8 +135,9 @@ void HouseFanfares::GoNearer(float seconds) {
   goes_ = Lerp(goes_, nears, step);
   neared_ = Lerp(neared_, goes_, step);
   if (nears == 0 && neared_ < kThere) neared_ = goes_ = 0;
-  if (admires == std::exchange(admired_, admires) && neared_ == before) return;
-  HouseScene::S()->houseCamera->Admire(admires);
+  const float admiring = admires * (1 - returns);
+  if (admiring == std::exchange(admired_, admiring) && neared_ == before) return;
+  HouseScene::S()->houseCamera->Admire(admiring);
   if (const Object* leaf = neared_ > 0 ? FrontDoor() : nullptr)
     ComeNear(leaf->GetTransform()->Position() + kBeforeDoor, neared_);
 }
@@ -197,7 +199,7 @@ void HouseFanfares::End() {
   shown_.reset();
   LightWindows(false);
   OpenDoor(opens = 0);
-  nears = neared_ = goes_ = 0;
+  admires = nears = neared_ = goes_ = returns = 0;
   BackKey::Dequeue(kBackKey);
   Hud::SetShowingFanfare(false);
 }

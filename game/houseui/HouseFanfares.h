@@ -45,6 +45,7 @@ class HouseFanfares : public Component {
   Ref<RectTransform> hand;                      // of whoever buys it, which gets the key
   float joy = 0;                                // theirs
   float nears = 0;                              // the share of the way to the front door that one goes
+  float returns = 0;                            // to how the house stood before, from wherever it is
 
  protected:
   void OnEnable() override;
