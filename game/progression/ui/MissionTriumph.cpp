@@ -20,6 +20,7 @@ DESCRIBE(MissionTriumph) {
   Action("Strike", &MissionTriumph::Strike);
   Action("Pay", &MissionTriumph::Pay);
   Action("Finish", &MissionTriumph::Finish);
+  Action("Skip", &MissionTriumph::Skip);
 }
 
 void MissionTriumph::Show(const MissionTab& mission, const Vector3& from, std::optional<Vector3> to) {
@@ -75,6 +76,13 @@ void MissionTriumph::Pay() {
       Balances::Fly(*currency, place->GetTransform()->Position().XY());
   }
   PlayUISound(UISoundType::OFFER_ADDED);
+}
+
+// Unseen it stays a moment longer: the second of two quick taps isn't meant for what lies below.
+void MissionTriumph::Skip() {
+  Pay();
+  auto* animator = Get<Animator>();
+  if (!animator->IsIn("Skip")) animator->Play("Skip");
 }
 
 }  // namespace casmora

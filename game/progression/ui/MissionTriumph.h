@@ -18,6 +18,7 @@ class MissionTriumph : public Component {
   void Strike() const;
   void Pay();  // its coins fly; the reward has been claimed by then
   void Finish() { SetActive(false); }
+  void Skip();  // at a tap
 
   Ref<RectTransform> medal;
   Ref<UIImage> icon;

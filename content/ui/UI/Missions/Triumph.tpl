@@ -1,8 +1,8 @@
 { "name": "Triumph", "active": false, "rect": { "anchor": "stretch" },
-  "components": [ { "type": "Animator", "controller": "UI/Missions/Triumph", "unscaled": true }, "MissionTriumph" ],
+  "components": [ { "type": "Animator", "controller": "UI/Missions/Triumph", "unscaled": true }, "CanvasGroup", "MissionTriumph" ],
   "children": [
     { "name": "Stage", "rect": { "anchor": "stretch", "margins": [-28, -24, -28, -124] },
-      "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/plain" }, { "type": "Mask", "shape": "Image" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "MissionTriumph.Finish" } ],
+      "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/plain" }, { "type": "Mask", "shape": "Image" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "MissionTriumph.Skip" } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "View", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/sill", "components": [ { "type": "Image", "overflows": true } ] },
         { "name": "Behind", "rect": { "anchor": [0, 0.228, 1, 1] }, "components": [ "Mask" ],
@@ -21,7 +21,7 @@
         { "use": "UI/Kit/Image", "name": "Foot", "anchor": "bottom", "at": [0, 132], "size": [470, 60], "sprite": "UI/Sprites/UI/glow", "color": "#4A372890", "keepsAspect": false } ] },
     { "name": "Prizes", "rect": { "at": [522, -118], "size": [560, 400] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 8 } ],
       "children": [ { "use": "UI/Missions/Prize", "name": "rewards0" }, { "use": "UI/Missions/Prize", "name": "rewards1" } ] },
-    { "name": "Burst", "rect": { "at": [0, 40], "size": [5000, 5000] }, "components": [ "CanvasGroup", { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "MissionTriumph.Finish" } ],
+    { "name": "Burst", "rect": { "at": [0, 40], "size": [5000, 5000] }, "components": [ "CanvasGroup", { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "MissionTriumph.Skip" } ],
       "children": [
         { "name": "Sky", "rect": { "at": [0, -176], "size": [3000, 2000] }, "components": [ "Mask" ], "children": [ { "use": "UI/Kit/Image", "name": "View", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/sill", "components": [ { "type": "Image", "overflows": true } ] } ] },
         { "use": "UI/Kit/RewardGlow", "name": "Rays", "size": [2400, 2400], "change": { "Wheel": { "color": "#FFF3B8E0" }, "Glow": { "anchor": "center", "size": [1500, 1500] } } } ] },
