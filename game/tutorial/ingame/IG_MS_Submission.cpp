@@ -108,6 +108,7 @@ void IG_MS_Submission::Init() {
 // As if the contractor had just been ready
 void IG_MS_Submission::FinishWork() {
   for (const RenovationPtr& renovation : house_->renovations) renovation->renovated = true;
+  for (Vector4& area : house_->problemAreas) area.z = -area.z;  // it is mended
   for (JobPtr& job : house_->workers) job = std::make_shared<RenovationInProgress>();
   Checklist().Setup(house_);
   JobNews().jobsChanged.Raise(house_);
