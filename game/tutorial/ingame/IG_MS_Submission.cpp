@@ -152,7 +152,7 @@ TutorialMilestone::Script IG_MS_Submission::Steps() {
       /* 13 */ {[] { Hud::ToggleChecklist(true); }, Freeze(1.5f)},
       /* 14 */ {Frame(kSell)},
       /* 15 */ {Tell("house_list"), Press(kSell), Freeze(2)},
-      /* 16 */ {Say(Corvane, HAPPY, "showcaseTutorial_NewListModal")},
+      /* 16 */ {Say(Lisendra, HAPPY, "showcaseTutorial_NewListModal")},  // Corvane is in the picture
       /* 17 */ {Say(Lisendra, HAPPY, "showcaseTutorial_ExteriorIntro")},
       /* 18 */ {Frame("SwitchButton")},
       /* 19 */ {Tell("house_showcase"), OpenPhotos, Freeze(2)},
