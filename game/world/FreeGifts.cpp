@@ -42,8 +42,8 @@ FreeGifts FreeGifts::Now() {
   const Profile& profile = PlayerProfile();
   const GiftManager& gifts = The<GiftManager>();
   FreeGifts now;
-  now.dailyGift.isUnlocked = PlayerProgress::IsFeatureUnlocked(Feature::dailyGifts);
-  now.dailyGift.isReady = now.dailyGift.isUnlocked && gifts.IsGiftReady(GameClock::Now());
+  now.dailyGift.isUnlocked = true;  // the first lessons open one
+  now.dailyGift.isReady = gifts.IsGiftReady(GameClock::Now());
   const bool isLastTaken = gifts.CollectedToday() == static_cast<int>(gifts.currentDailyGifts.size());
   now.untilNextGift = Until(isLastTaken ? gifts.dailyGiftEndTime : gifts.nextGiftTime);
   now.dailyGift.text =
