@@ -8,6 +8,7 @@
 #include "house/camera/HouseFlights.h"
 #include "houseui/ShownHouse.h"
 #include "renovation/Jobs.h"
+#include "tutorial/InGameTutorialMainManager.h"
 #include "ui/hud/SceneScreen.h"
 #include "ui/hud/ScreenQueue.h"
 
@@ -41,7 +42,10 @@ void WaitingChoice::KeepForContractor() {
 Task WaitingChoice::WaitForMenu() {
   co_await NextFrame();  // until it is there
   co_await Until([] { return !The<OnScreen>().inMenu; });
-  WaitForScreen();
+  if (InGameTutorialMainManager::IsInLesson())
+    co_await ComeBack();  // the hosts talk on about it
+  else
+    WaitForScreen();
 }
 
 // The player sees first what it has brought.
