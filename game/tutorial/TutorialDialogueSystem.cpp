@@ -14,7 +14,6 @@ DESCRIBE(TutorialDialogueSystem) {
   Field("skipPanel", &TutorialDialogueSystem::skipPanel);
   Field("afterwards", &TutorialDialogueSystem::afterwards);
   Field("stage", &TutorialDialogueSystem::stage);
-  Field("ledge", &TutorialDialogueSystem::ledge);
   Field("dusk", &TutorialDialogueSystem::dusk);
   Field("tapRect", &TutorialDialogueSystem::tapRect);
   Field("leftNamePlate", &TutorialDialogueSystem::leftNamePlate);
@@ -57,15 +56,6 @@ SpritePtr FindPicture(Character who, Outfit outfit, Expression expression) {
                                         EnumName(outfit), ToLower(EnumName(expression))));
 }
 
-// Where nobody stands there is more room for words.
-void WidenPaper(RectTransform& paper, bool hasLeftHost, bool hasRightHost) {
-  constexpr float kBesideHost = 268, kBesideNobody = 270;
-  const float left = hasLeftHost ? kBesideHost : kBesideNobody,
-              right = hasRightHost ? kBesideHost : kBesideNobody;
-  paper.SetSizeDelta({-left - right, paper.SizeDelta().y});
-  paper.SetAnchoredPosition({(left - right) / 2, paper.AnchoredPosition().y});
-}
-
 }  // namespace
 
 void TutorialDialogueSystem::Speak(Character whosTalking, Character whosShowing, const std::string& speech,
@@ -88,8 +78,6 @@ void TutorialDialogueSystem::Speak(Character whosTalking, Character whosShowing,
   } else {
     ShowPortrait(whosShowing, expression, outfit);
   }
-  WidenPaper(*RectTransform::Of(stage->Owner()->Child("Paper")), leftExpressionImage->Owner()->IsActiveSelf(),
-             rightExpressionImage->Owner()->IsActiveSelf());
   dialogueText->SetText(speech);
   SetTap(*tapRect, std::move(onTap));
   mainPanel->SetActive(true);
@@ -126,10 +114,11 @@ Task TutorialDialogueSystem::CoverAfterwards() {
   afterwards->SetActive(false);
 }
 
-// One host alone can go to the other side. Otherwise they rise. Beside a menu they move together.
+// One host alone can go to the other side. Otherwise they keep to the half that is free. Beside a menu they
+// move together.
 void TutorialDialogueSystem::MakeRoomFor(std::optional<Vector2> pixel, Character shown) {
   constexpr float kWords = 0.2f, kLow = 0.42f;  // where they begin, and end, in shares of the screen
-  constexpr float kBelowBalances = 112, kWide = 1880;
+  constexpr float kWide = 1880;
   const Vector2 screen = Graphics::Size();
   const Camera* camera = Camera::Main();
   const float menu = camera ? camera->viewport.x : 0;  // covers so much of the screen
@@ -137,14 +126,12 @@ void TutorialDialogueSystem::MakeRoomFor(std::optional<Vector2> pixel, Character
   const bool isAlone = shown != Character::Both, isLeft = x < std::max(kWords, menu),
              isBeside = isAlone && (isLeft || x > 1 - kWords);
   haveChangedSides_ = isBeside && StandsLeft(shown) == isLeft;
-  const bool rise = !isBeside && y < kLow;
-  const Rect panel = RectTransform::Of(mainPanel.Get())->GetRect();
-  const float room = (1 - menu) * panel.width + (isAlone ? kPlaceOfHost : 0), width = std::min(room, kWide),
-              top = panel.height - stage->GetRect().height - kBelowBalances;
+  if (!isBeside && y < kLow) return StandInHalf(x < 0.5f ? Half::Right : Half::Left, shown);
+  const float screenWidth = RectTransform::Of(mainPanel.Get())->GetRect().width,
+              width = std::min((1 - menu) * screenWidth + (isAlone ? kPlaceOfHost : 0), kWide);
   stage->SetSizeDelta({width, stage->SizeDelta().y});
-  stage->SetAnchoredPosition({menu > 0 ? (panel.width - width) / 2 : 0, rise ? top : 0});
-  ledge->SetActive(rise);
-  dusk->SetActive(!rise && menu == 0);
+  stage->SetAnchoredPosition({menu > 0 ? (screenWidth - width) / 2 : 0, 0});
+  dusk->SetActive(menu == 0);
 }
 
 // At its outer edge, with his words beside him.
@@ -156,7 +143,6 @@ void TutorialDialogueSystem::StandInHalf(Half half, Character shown) {
               width = kShare * screen + kPlaceOfHost - kRim, aside = (screen - width) / 2 - kRim;
   stage->SetSizeDelta({width, stage->SizeDelta().y});
   stage->SetAnchoredPosition({isRight ? aside : -aside, 0});
-  ledge->SetActive(false);
   dusk->SetActive(false);
 }
 

@@ -30,8 +30,7 @@ class TutorialDialogueSystem : public Singleton<TutorialDialogueSystem>, public 
   Ref<Object> mainPanel, skipPanel;
   Ref<Object> afterwards;  // a pane that takes the taps of who reads on when there is nothing more
   Ref<RectTransform> stage;
-  Ref<Object> ledge;  // below those who don't stand at the foot of the screen
-  Ref<Object> dusk;   // behind those who do
+  Ref<Object> dusk;  // behind them
   Ref<Button> tapRect;
   Ref<Object> leftNamePlate, rightNamePlate;
   Ref<CMTextUIHelper> leftNamePlateText, rightNamePlateText, dialogueText;

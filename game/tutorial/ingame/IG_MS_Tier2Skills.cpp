@@ -16,6 +16,17 @@ class IG_MS_Tier2Skills : public RoadLesson {
 
 DESCRIBE(IG_MS_Tier2Skills) {}
 
+namespace {
+
+const TechTreeIconScript* FirstLockedSkill() {
+  const auto& skills = places::Skills().icons;
+  for (size_t i = 0; i < skills.size(); ++i)
+    if (skills[i]->locked->IsActiveSelf()) return skills[i];
+  return nullptr;
+}
+
+}  // namespace
+
 TutorialMilestone::Script IG_MS_Tier2Skills::Steps() {
   using namespace places;
   return {
@@ -30,8 +41,8 @@ TutorialMilestone::Script IG_MS_Tier2Skills::Steps() {
       /* 7 */ {[] { Town().Cancel(); }, [] { Hud::Flip(HudMenu::TechTree); }, Freeze(1)},
       /* 8 */ {Frame("TechTreeMenu/Panel/Content/stats/skillTreeButton")},
       /* 9 */ {[] { Skills().ShowTechTree(true); }, ReportUnlock("tier_2_skills_ui_open"), Freeze(1)},
-      /* 10 */ {FrameOnly("techTree/Skills"), Say(Lisendra, EXPLAINING, "tutorial_tier_2_skills_3")},
-      /* 11 */ {FrameOnly("techTree/Skills"), Say(Corvane, SERIOUS, "tutorial_tier_2_skills_4")},
+      /* 10 */ {FrameOnly(FirstLockedSkill), Say(Lisendra, EXPLAINING, "tutorial_tier_2_skills_3")},
+      /* 11 */ {Say(Corvane, SERIOUS, "tutorial_tier_2_skills_4")},
       /* 12 */ {ReportUnlock("tier_2_skills_complete")},
   };
 }
