@@ -39,11 +39,12 @@ void AddTextures(const std::string& name, const Json& surface, Recipes& recipes)
                        .settings = surface.dump(),
                        .rows = {},
                        .make = [=](const Made&) {
-                         Surface look = ReadSurface(surface);
+                         const bool isRuined = worn && surface.contains("old");  // beyond stains
+                         Surface look = ReadSurface(isRuined ? surface.at("old") : surface);
                          // Rooms have stains of their own, which go when somebody moves in.
                          const bool isPlain = look.pattern == "plain" ||
                                               look.pattern == "speckle";  // they would be all that one sees
-                         if (worn) look.worn = look.shade > 0 || isPlain ? 0.3f : 0.7f;
+                         if (worn && !isRuined) look.worn = look.shade > 0 || isPlain ? 0.3f : 0.7f;
                          return MadeFiles{{file, engine::EncodePng(DrawSurface(look))}};
                        }});
   }
