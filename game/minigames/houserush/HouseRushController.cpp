@@ -482,7 +482,7 @@ void HouseRushController::ShowOutro(int lines) {
   const int reward = rewardAmounts_[static_cast<size_t>(lines)],
             total = table_.previousWinRewardAmount + reward;
   outroHeader->SetText(GameText(kHeaders[static_cast<size_t>(lines)]));
-  outroText->SetText(GameText("miniGameReward", FormatValue(reward).ToText("N0")));
+  outroText->SetText(GameText("miniGameReward", FormatValue(total).ToText("N0")));
   outroReward->SetText(GameUtility::FormatNumber(static_cast<float>(total)));
   replayReward->SetText(GameUtility::FormatNumber(static_cast<float>(total)) + "+");
   table_.previousWinRewardAmount = reward;
