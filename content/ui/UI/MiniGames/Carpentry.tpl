@@ -1,6 +1,6 @@
 { "use": "UI/MiniGames/Frame", "name": "Carpentry", "background": "#A9DDF2",
   "components": [ { "type": "CarpentryController", "sky": "Background" } ],
-  "change": { "Rays": { "active": false }, "levelClock": { "active": false } },
+  "change": { "Rays": { "active": false }, "levelClock": { "active": false }, "RoundOverRoundController/WonPlate/Ribbon": { "rect": { "at": [96, -101] } } },
   "content": [
     { "name": "Scene", "rect": { "anchor": "stretch", "margins": [-142, -36, -262, -132] },
       "children": [
