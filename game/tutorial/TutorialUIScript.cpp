@@ -76,7 +76,7 @@ bool TutorialUIScript::IsDeadEnd() const {
 void TutorialUIScript::OnLateUpdate() {
   hand->GetCanvas()->SetEnabled(!Dialogs::IsDialogActive());
   if (place_) Follow(place_());
-  if (hintLiesLow) PlaceHint();
+  PlaceHint();
 }
 
 // In its place there may be the hand.
@@ -85,10 +85,11 @@ void TutorialUIScript::PlaceHint() const {
   const Vector2 screen = Graphics::Size(), tip = hand->WorldCenter().XY();
   const bool isTaken =
       hand->Owner()->IsActiveSelf() && std::abs(tip.x / screen.x - 0.5f) < kAside && tip.y < kHigh * screen.y;
+  const bool isLow = hintLiesLow && !isTaken;
   auto& rect = *RectTransform::Of(hint.Get());
-  const Vector2 edge{0.5f, isTaken ? 1.0f : 0.0f};
+  const Vector2 edge{0.5f, isLow ? 0.0f : 1.0f};
   rect.SetAnchors(edge, edge);
-  rect.SetAnchoredPosition({0, isTaken ? -146.0f : 64.0f});
+  rect.SetAnchoredPosition({0, isLow ? 64.0f : -146.0f});
 }
 
 void TutorialUIScript::Follow(const std::optional<Spot>& spot) const {

@@ -51,7 +51,7 @@ struct Lesson {
   std::vector<std::pair<int, int>> turns;  // of cells that must not lie by chance
   int cell;                                // to be tapped
   std::vector<std::pair<Hosts::Character, const char*>> lines;
-  const char* praise;
+  const char *hint, *praise;
 };
 
 const std::vector<Lesson>& Lessons() {
@@ -63,6 +63,7 @@ const std::vector<Lesson>& Lessons() {
                                                {{Corvane, "miniGame_circuit_tutorial1_1"},
                                                 {Lisendra, "miniGame_circuit_tutorial1_2"},
                                                 {Corvane, "miniGame_circuit_tutorial1_3"}},
+                                               "miniGame_circuit_label1",
                                                "miniGame_circuit_tutorial1_4"},
                                               {5,
                                                {6, 7, 50, "LILITIWILILIIIILILXILCILIIILLIIILIIILIILLI"},
@@ -70,6 +71,7 @@ const std::vector<Lesson>& Lessons() {
                                                4,
                                                {{Corvane, "miniGame_circuit_additionalEndpoint_1"},
                                                 {Lisendra, "miniGame_circuit_additionalEndpoint_2"}},
+                                               "miniGame_circuit_label2",
                                                "miniGame_circuit_additionalEndpoint_3"}};
   return lessons;
 }
@@ -145,7 +147,6 @@ void CircuitController::StartLesson(size_t number) {
   board_.Scatter(Random::Shuffles());
   for (const auto& [cell, turns] : lesson.turns)
     while (board_.Turns(cell) != turns) board_.Turn(cell);
-  lessonCell_ = lesson.cell;
   SetFoot(*frame->ParentRect(), kFootOfLesson);
   ShowBoard();
   StartTask(Teach(number));
@@ -155,10 +156,9 @@ Task CircuitController::Teach(size_t number) {
   const Lesson& lesson = Lessons()[number];
   co_await SlideIn(frame, {0, Away()});
   for (const auto& [host, line] : lesson.lines) co_await Say(host, Mood::EXPLAINING, line);
-  CircuitPieceController& wire = *piece[static_cast<size_t>(lesson.cell)];
-  wire.glow->SetActive(true);
-  co_await Until([this] { return lessonCell_ < 0; });
-  wire.glow->SetActive(false);
+  lessonCell_ = lesson.cell;
+  const LessonTarget wire([one = Ref(piece[static_cast<size_t>(lesson.cell)])] { return one; });
+  co_await Guide(wire, {}, lesson.hint, [this] { return lessonCell_ < 0; });
   co_await Seconds(0.6f);
   co_await Say(Host::Lisendra, Mood::EXCITED, lesson.praise);
   constexpr float kGrows = 0.2f;
@@ -178,9 +178,8 @@ Task CircuitController::Teach(size_t number) {
 // ---- Play
 
 void CircuitController::PieceTapped(int cell) {
-  const bool isLesson = cell == lessonCell_ && !IsTalking();
-  if (!(clock_.isRunning || isLesson) || !board_.CanTurn(cell)) return;
-  if (isLesson) lessonCell_ = -1;
+  if (!(clock_.isRunning || cell == lessonCell_) || !board_.CanTurn(cell)) return;
+  lessonCell_ = -1;
   board_.Turn(cell);
   piece[static_cast<size_t>(cell)]->Turn();
   ShowPower();

@@ -45,7 +45,7 @@ class CircuitController : public MiniGameController {
   CircuitBoard board_;
   LevelClock clock_;
   float duration_ = 1;
-  int lessonCell_ = -1;  // that the player should tap
+  int lessonCell_ = -1;  // the only one that the player may tap now
 };
 
 }  // namespace casmora

@@ -24,7 +24,9 @@
 #include "minigames/frame/MiniGameRoundOverRoundController.h"
 #include "progression/AchievementManager.h"
 #include "store/AdvertisementManager.h"
+#include "tutorial/InGameTutorialMainManager.h"
 #include "tutorial/TutorialDialogueSystem.h"
+#include "tutorial/TutorialUIScript.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
 #include "ui/Dialogs.h"
@@ -232,6 +234,38 @@ bool MiniGameController::IsLessonDue(int lesson, int fromTier) const {
 Task MiniGameController::Say(Host host, Mood mood, const char* text) {
   std::string words = GameTexts::GetTextStatic(text, "", GameTexts::GameTextType::dialogue);
   co_await TutorialDialogueSystem::S()->Say(host, mood, std::move(words));
+}
+
+Task MiniGameController::Guide(LessonTarget piece, std::optional<LessonTarget> goal, const char* hint,
+                               std::function<bool()> isDone) {
+  const std::shared_ptr<void> end(nullptr, [](void*) {  // also when he leaves
+    const auto* lessons = InGameTutorialMainManager::S();
+    if (!lessons) return;
+    lessons->overlay->StopPointing();
+    lessons->overlay->ShowHint({});
+    lessons->overlay->hintLiesLow = false;
+    lessons->overlay->Show(false);
+  });
+  auto place = [piece, goal, since = Clock::Seconds()]() mutable {
+    constexpr double kPeriod = 2;                   // of a hand that is held down
+    constexpr float kPressed = 0.3f, kPush = 1.1f;  // seconds
+    auto spot = piece.Place();
+    if (spot) spot->isRound = false;
+    const auto to = spot && goal ? goal->Place() : std::nullopt;
+    if (!to) return spot;
+    const float time = static_cast<float>(std::fmod(Clock::Seconds() - since, kPeriod)) - kPressed;
+    const Vector2 way = (to->pixels.Center() - spot->pixels.Center()) * Ease(Easing::InOut, time / kPush);
+    spot->pixels.x += way.x;
+    spot->pixels.y += way.y;
+    return spot;
+  };
+  TutorialUIScript& overlay = *InGameTutorialMainManager::S()->overlay;
+  overlay.Show(true);
+  overlay.PointAt(std::move(place),
+                  goal ? TutorialUIScript::Sign::HoldingHand : TutorialUIScript::Sign::Hand);
+  if (hint) overlay.ShowHint(GameText(hint));
+  overlay.hintLiesLow = true;
+  co_await Until(std::move(isDone));
 }
 
 void MiniGameController::CompleteTutorial() {

@@ -7,6 +7,7 @@
 #include "minigames/MiniGameData.h"
 #include "minigames/frame/RushLevels.h"
 #include "tutorial/Hosts.h"
+#include "tutorial/LessonTarget.h"
 
 namespace casmora {
 
@@ -69,6 +70,9 @@ class MiniGameController : public Component {
   using Mood = Hosts::Expression;
   static Task Say(Host host, Mood mood, const char* text);  // by its name
   static bool IsTalking();
+  // A hand taps the piece that the player should use now, or pushes it to its goal, until he has done so.
+  static Task Guide(LessonTarget piece, std::optional<LessonTarget> goal, const char* hint,
+                    std::function<bool()> isDone);
   void CompleteTutorial();
   float PlayTime() const;  // of this frame; none below a host or a dialog
 

@@ -21,7 +21,7 @@
                     { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": "stretch", "margins": [-20, -20, -20, -20], "sprite": "UI/Sprites/UI/glow_gold", "color": "#FFC860" },
                     { "name": "waiting", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
                       "children": [
-                        { "use": "UI/Kit/Image", "name": "Glow", "anchor": "stretch", "margins": [-8, -8, -8, -8], "sprite": "UI/Sprites/UI/glow_gold" },
+                        { "use": "UI/Kit/Image", "name": "Halo", "anchor": "stretch", "margins": [-8, -8, -8, -8], "sprite": "UI/Sprites/UI/glow_gold" },
                         { "name": "Frame", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] },
                     { "name": "wire", "rect": { "anchor": "stretch" },
                       "children": [
