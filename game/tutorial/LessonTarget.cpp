@@ -19,8 +19,9 @@ Rect PlaceOnScreen(const RectTransform& rect) {
     return camera ? camera->WorldToScreen(corner).point : corner.XY();
   };
   const Rect own = rect.GetRect();
-  const Vector2 low = seen(own.x, own.y), size = seen(own.Right(), own.Top()) - low;
-  return {low.x, low.y, size.x, size.y};
+  const Vector2 one = seen(own.x, own.y), other = seen(own.Right(), own.Top());  // it may be turned
+  return {std::min(one.x, other.x), std::min(one.y, other.y), std::abs(one.x - other.x),
+          std::abs(one.y - other.y)};
 }
 
 // The box around a thing of the world, and no less than a finger. Around a long and flat one a ring would

@@ -30,7 +30,16 @@ using Sound = MiniGameAudioManager::UISoundType;
 
 constexpr float kRim = 64, kGap = 12, kGoalWidth = 440, kGoalRim = 68, kGoalCloser = 1.9f,
                 kBeside = 352,  // free to the right of the board
+    kFootOfLesson = 84,         // below the board; there the hints lie
     kGoalPace = 14, kJumpStep = 0.05f, kSettle = 0.2f, kAdmire = 0.8f, kCloser = 1.06f, kJumps = 0.12f;
+
+// The hosts have boards of their own, where they know what to do first.
+struct Lesson {
+  int level, missing;
+  std::vector<int> slides;  // of cells
+  int turned;               // a tile that one more turn puts right
+};
+const std::array<Lesson, 2> kLessons = {{{1, 2, {0, 1}, -1}, {6, 0, {3, 4, 7}, 1}}};
 
 SpritePtr PictureOf(const std::string& name) {
   return GameRuns() ? Pictures::GetLargeImages(name) : Assets::FindSprite(name);
@@ -61,7 +70,7 @@ void JigsawPuzzleController::PrepareLevel(int level) {
 void JigsawPuzzleController::StartLevel(int level) {
   level = std::min(level, MaxLevel());
   hasTurned_ = SlidingBoard::LayoutOf(level).turned > 0;
-  board_.Mix(level, Random::Shuffles());
+  Mix(level);
   sheen->SetActive(false);
   alive->SetActive(false);
   goalFrame->SetActive(true);
@@ -85,26 +94,56 @@ void JigsawPuzzleController::StartLevel(int level) {
   StartTask(Begin());
 }
 
+// Whether the hosts play along.
+bool JigsawPuzzleController::IsLesson(size_t number) const {
+  return IsLessonDue(static_cast<int>(number), 0) && CurrentLevel() == kLessons[number].level;
+}
+
+void JigsawPuzzleController::Mix(int level) {
+  for (size_t number = 0; number < kLessons.size(); ++number) {
+    if (!IsLesson(number)) continue;
+    const Lesson& lesson = kLessons[number];
+    board_.Lay(level, lesson.missing);
+    for (int cell : lesson.slides) board_.Slide(cell);
+    for (int turns = 0; lesson.turned >= 0 && turns < 3; ++turns) board_.Turn(lesson.turned);
+    return;
+  }
+  board_.Mix(level, Random::Shuffles());
+}
+
 Task JigsawPuzzleController::Begin() {
   co_await SlideIn(frame, {Away(), 0});
   co_await Teach();
-  clock_.isRunning = true;
+  clock_.isRunning = !board_.IsSolved();  // the first lesson goes on to the end
 }
 
 // What the hosts say before a level.
 Task JigsawPuzzleController::Teach() {
   using enum Host;
   using enum Mood;
-  if (IsLessonDue(0, 0)) {
+  if (IsLesson(0)) {
     co_await Say(Lisendra, EXPLAINING, "miniGame_jigsawPuzzle_tutorial1_1");
     co_await Say(Corvane, EXPLAINING, "miniGame_jigsawPuzzle_tutorial1_2");
     co_await Say(Lisendra, HAPPY, "miniGame_jigsawPuzzle_tutorial1_3");
     co_await Say(Corvane, EXPLAINING, "miniGame_jigsawPuzzle_tutorial1_4");
-  } else if (IsLessonDue(1, 0) && hasTurned_) {
+    co_await LetMove(1, "miniGame_jigsawPuzzle_label1");
+    co_await Say(Corvane, EXCITED, "miniGame_jigsawPuzzle_tutorial1_5");
+    co_await LetMove(0, "miniGame_jigsawPuzzle_label2");
+  } else if (IsLesson(1)) {
     co_await Say(Lisendra, SERIOUS, "miniGame_jigsawPuzzle_rotatingPieces_1");
+    co_await LetMove(kLessons[1].turned, "miniGame_jigsawPuzzle_label3");
     co_await Say(Corvane, SERIOUS, "miniGame_jigsawPuzzle_rotatingPieces_2");
     CompleteTutorial();
   }
+}
+
+Task JigsawPuzzleController::LetMove(int tile, const char* hint) {
+  lessonTile_ = tile;
+  const LessonTarget shown([one = Ref(piece[static_cast<size_t>(tile)])] { return one; });
+  std::optional<LessonTarget> goal;
+  if (!hasTurned_) goal = LessonTarget([gap = gap] { return gap; });
+  co_await Guide(shown, goal, hint, [this] { return lessonTile_ < 0; });
+  co_await Seconds(kAdmire);
 }
 
 float JigsawPuzzleController::Away() const {
@@ -112,7 +151,8 @@ float JigsawPuzzleController::Away() const {
 }
 
 void JigsawPuzzleController::FitBoard() {
-  const RectTransform& area = *frame->ParentRect();
+  RectTransform& area = *frame->ParentRect();
+  area.SetOffsetMin({area.OffsetMin().x, IsLesson(0) || IsLesson(1) ? kFootOfLesson : 0});
   const auto across = static_cast<float>(board_.Columns()), down = static_cast<float>(board_.Rows());
   side_ = std::floor(std::min((area.Width() - kRim) / across, (area.Height() - kRim) / down));
   frame->SetSizeDelta({side_ * across + kRim, side_ * down + kRim});
@@ -201,8 +241,9 @@ int JigsawPuzzleController::SeenUnderFinger(int pressed) const {
 
 // A tap turns a tile where tiles are turned, and else slides it.
 void JigsawPuzzleController::Tapped(int tile) {
-  if (!clock_.isRunning) return;
+  if (!MayMove(tile)) return;
   if (hasTurned_) {
+    lessonTile_ = -1;
     board_.Turn(tile);
     JigsawPuzzlePieceController& turned = *piece[static_cast<size_t>(tile)];
     turned.Turn();
@@ -217,7 +258,7 @@ void JigsawPuzzleController::Tapped(int tile) {
 
 // A swipe slides it, if there is room on that side.
 void JigsawPuzzleController::Swiped(int tile, const Vector2& movement) {
-  if (!clock_.isRunning) return;
+  if (!MayMove(tile)) return;
   const Vector2 way = PlaceOf(board_.Empty()) - PlaceOf(board_.CellOf(tile));
   const bool isAcross = std::abs(movement.x) > std::abs(movement.y);
   if ((isAcross ? movement.x * way.x : movement.y * way.y) <= 0)
@@ -234,6 +275,7 @@ void JigsawPuzzleController::Slide(int tile) {
   const int gap = board_.Empty();
   JigsawPuzzlePieceController& moved = *piece[static_cast<size_t>(tile)];
   if (!board_.Slide(board_.CellOf(tile))) return moved.Refuse();
+  lessonTile_ = -1;
   moved.MoveTo(PlaceOf(gap));
   PlaceGap();
   CutPieces(kGap);
@@ -259,7 +301,7 @@ Task JigsawPuzzleController::Finish() {
   sheen->SetAsLastSibling();
   MiniGameAudioManager::Play(Sound::JIGSAW_SOLVED);
   co_await Seconds(kAdmire);
-  if (IsLessonDue(0, 0)) {
+  if (IsLesson(0)) {
     co_await Say(Host::Corvane, Mood::TRIUMPH, "miniGame_jigsawPuzzle_tutorial1_6");
     CompleteTutorial();
   }

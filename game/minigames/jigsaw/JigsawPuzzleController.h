@@ -34,6 +34,7 @@ class JigsawPuzzleController : public MiniGameController {
 
  private:
   float Away() const;  // out of sight
+  void Mix(int level);
   void FitBoard();
   void ShowPicture(const SpritePtr& picture);
   void PlaceGap();
@@ -47,14 +48,18 @@ class JigsawPuzzleController : public MiniGameController {
   void CheckSolved();
   void AlertWrongRotations();
   Task Begin();
+  bool IsLesson(size_t number) const;
   Task Teach();
+  Task LetMove(int tile, const char* hint);
+  bool MayMove(int tile) const { return clock_.isRunning || tile == lessonTile_; }
   Task Finish();
 
   SlidingBoard board_;
   LevelClock clock_;
   float duration_ = 1, side_ = 100;
   float goalPlace_ = 0;
-  size_t texIndex = 0;  // pictures shown
+  size_t texIndex = 0;   // pictures shown
+  int lessonTile_ = -1;  // the only one that the player may move now
   bool hasTurned_ = false, isAlerted_ = false, isGoalClose_ = false;
 };
 

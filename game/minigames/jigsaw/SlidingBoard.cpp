@@ -21,16 +21,21 @@ const SlidingBoard::Layout& SlidingBoard::LayoutOf(int level) {
   return kLayouts[static_cast<size_t>(std::clamp(level, 1, kLastLevel) - 1)];
 }
 
-// By slides alone, so there is always a way back.
-void SlidingBoard::Mix(int level, engine::Random& random) {
+void SlidingBoard::Lay(int level, int missing) {
   const Layout& layout = LayoutOf(level);
   rows_ = layout.rows;
   columns_ = layout.columns;
   tiles_.resize(static_cast<size_t>(rows_ * columns_));
   std::iota(tiles_.begin(), tiles_.end(), 0);
   turns_.assign(tiles_.size(), 0);
-  empty_ = random.Int(0, Size());
-  const int missing = empty_;
+  empty_ = missing;
+}
+
+// By slides alone, so there is always a way back.
+void SlidingBoard::Mix(int level, engine::Random& random) {
+  const Layout& layout = LayoutOf(level);
+  const int missing = random.Int(0, layout.rows * layout.columns);
+  Lay(level, missing);
   int before = -1;
   for (int left = layout.slides; left > 0 || IsSolved(); --left) {
     std::vector<int> choice;

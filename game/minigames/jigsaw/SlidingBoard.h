@@ -16,6 +16,7 @@ class SlidingBoard {
   };
   static const Layout& LayoutOf(int level);
 
+  void Lay(int level, int missing);  // whole, but for that tile
   void Mix(int level, engine::Random& random);
 
   int Rows() const { return rows_; }
