@@ -125,7 +125,8 @@ Task PaintMixingController::TeachMixing() {
 Task PaintMixingController::CorrectGuess(int index) {
   GuessCard[static_cast<size_t>(index)]->ReturnHome();
   co_await Say(Host::Corvane, Mood::NERVOUS, "miniGame_paintMixing_tutorial1_incorrect");
-  MakeGuess(correctColorIndex);
+  const LessonTarget right([card = GuessCard[static_cast<size_t>(correctColorIndex)]->card] { return card; });
+  co_await Guide(right, {}, nullptr, [this] { return currentGameState != GameState::Guessing; });
 }
 
 Task PaintMixingController::Pour(PaintMixture::Portion portion) {
@@ -172,7 +173,9 @@ void PaintMixingController::MakeGuess(int index) {
   const bool isFirst = currentGameState == GameState::Guessing;
   if (!isFirst && currentGameState != GameState::ColorSelected) return;
   if (IsLessonDue(0, 0) && index != correctColorIndex) {
-    if (isFirst) StartTask(CorrectGuess(index));
+    if (!isFirst) return;
+    StopTask(show_);
+    show_ = StartTask(CorrectGuess(index));
     return;
   }
   ReturnSelectedCardToHand();
