@@ -86,14 +86,15 @@ void TutorialDialogueSystem::Speak(Character whosTalking, Character whosShowing,
   roll_ = StartTask(Roll());
 }
 
-Task TutorialDialogueSystem::Say(Character who, Expression expression, std::string speech, Half half) {
+Task TutorialDialogueSystem::Say(Character who, Expression expression, std::string speech, Half half,
+                                 Outfit outfit) {
   // They go away too when whoever waits for them leaves.
   const std::shared_ptr<void> end(nullptr, [](void*) {
     if (auto* hosts = S()) hosts->Hide();
   });
   const auto isHeard = std::make_shared<bool>(false);
   Speak(
-      who, who, speech, expression, Outfit::Default, [isHeard] { *isHeard = true; }, {}, half);
+      who, who, speech, expression, outfit, [isHeard] { *isHeard = true; }, {}, half);
   Wait tap = Until([isHeard] { return *isHeard; });
   co_await tap;
   PlayUISound(UISoundType::DIALOGUE_NEXT);

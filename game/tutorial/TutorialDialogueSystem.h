@@ -22,7 +22,8 @@ class TutorialDialogueSystem : public Singleton<TutorialDialogueSystem>, public 
              Outfit outfit, std::function<void()> onTap, std::optional<Vector2> about = {},
              Half half = Half::Both);
   // Until the player taps.
-  Task Say(Character who, Expression expression, std::string speech, Half half = Half::Both);
+  Task Say(Character who, Expression expression, std::string speech, Half half = Half::Both,
+           Outfit outfit = Outfit::Default);
   void Hide();
   bool IsSpeaking() const { return mainPanel->IsActiveInHierarchy(); }
   void SkipDialogue();  // bound in the template

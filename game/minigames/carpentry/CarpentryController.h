@@ -14,6 +14,7 @@ class CarpentryController : public MiniGameController, public IPointerDown, publ
  public:
   MiniGameType GetMiniGameType() const override { return MiniGameType::carpentry; }
   const char* GetAchievementKey() const override { return "CARL"; }
+  Hosts::Outfit GetOutfit() const override { return Hosts::Outfit::Carpentry; }
   int Score() const override { return stack_.Count(); }
   std::string ScoreWords(int score) const override;
 

@@ -13,6 +13,7 @@ class CircuitController : public MiniGameController {
  public:
   MiniGameType GetMiniGameType() const override { return MiniGameType::circuit; }
   const char* GetAchievementKey() const override { return "CIRL"; }
+  Hosts::Outfit GetOutfit() const override { return Hosts::Outfit::Carpentry; }
 
   Ref<GridLayout> grid;
   Ref<RectTransform> frame;  // around the wires

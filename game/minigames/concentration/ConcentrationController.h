@@ -13,6 +13,7 @@ class ConcentrationController : public MiniGameController {
  public:
   MiniGameType GetMiniGameType() const override { return MiniGameType::concentration; }
   const char* GetAchievementKey() const override { return "CONL"; }
+  Hosts::Outfit GetOutfit() const override { return Hosts::Outfit::Concentration; }
 
   // The seconds that a won level adds to the clock.
   static const std::map<int, int>& BuiltInTimeBonuses();

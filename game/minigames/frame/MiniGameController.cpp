@@ -231,9 +231,10 @@ bool MiniGameController::IsLessonDue(int lesson, int fromTier) const {
   return Record() && Record()->tutorial == lesson && currentTier >= fromTier;
 }
 
-Task MiniGameController::Say(Host host, Mood mood, const char* text) {
+Task MiniGameController::Say(Host host, Mood mood, const char* text) const {
   std::string words = GameTexts::GetTextStatic(text, "", GameTexts::GameTextType::dialogue);
-  co_await TutorialDialogueSystem::S()->Say(host, mood, std::move(words));
+  co_await TutorialDialogueSystem::S()->Say(host, mood, std::move(words), TutorialDialogueSystem::Half::Both,
+                                            GetOutfit());
 }
 
 Task MiniGameController::Guide(LessonTarget piece, std::optional<LessonTarget> goal, const char* hint,

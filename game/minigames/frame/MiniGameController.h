@@ -22,6 +22,7 @@ class MiniGameController : public Component {
 
   virtual MiniGameType GetMiniGameType() const = 0;
   virtual const char* GetAchievementKey() const = 0;
+  virtual Hosts::Outfit GetOutfit() const { return Hosts::Outfit::Default; }  // of those who explain it
   virtual int Score() const { return currentLevel; }  // of the level that is being won
   virtual std::string ScoreWords(int score) const { return std::to_string(score); }
 
@@ -68,7 +69,7 @@ class MiniGameController : public Component {
   bool IsLessonDue(int lesson, int fromTier) const;
   using Host = Hosts::Character;
   using Mood = Hosts::Expression;
-  static Task Say(Host host, Mood mood, const char* text);  // by its name
+  Task Say(Host host, Mood mood, const char* text) const;  // by its name
   static bool IsTalking();
   // A hand taps the piece that the player should use now, or pushes it to its goal, until he has done so.
   static Task Guide(LessonTarget piece, std::optional<LessonTarget> goal, const char* hint,

@@ -12,6 +12,7 @@ class JigsawPuzzleController : public MiniGameController {
  public:
   MiniGameType GetMiniGameType() const override { return MiniGameType::jigsaw; }
   const char* GetAchievementKey() const override { return "PUZL"; }
+  Hosts::Outfit GetOutfit() const override { return Hosts::Outfit::Concentration; }
 
   std::vector<std::string> sprites;     // the pictures
   Ref<RectTransform> frame, goalFrame;  // a tap brings the goal closer

@@ -15,6 +15,7 @@ class PaintMixingController : public MiniGameController {
 
   MiniGameType GetMiniGameType() const override { return MiniGameType::paintMixing; }
   const char* GetAchievementKey() const override { return "PMXL"; }
+  Hosts::Outfit GetOutfit() const override { return Hosts::Outfit::PaintMixing; }
 
   GameState CurrentGameState() const { return currentGameState; }
   int GuessIndex() const { return guessIndex; }  // −1: none yet
