@@ -54,10 +54,14 @@ void TakeOutRareCharacters(InputField& field) {
   constexpr char32_t kLastCommon = 0xFFFF;
   const std::u32string typed = engine::ToCharacters(field.GetText());
   const auto caret = static_cast<size_t>(field.CaretPosition());
+  const size_t limit = field.characterLimit > 0 ? static_cast<size_t>(field.characterLimit) : typed.npos;
   std::u32string cleaned;
   size_t newCaret = 0;
   for (size_t i = 0; i < typed.size(); ++i) {
-    typed[i] > kLastCommon ? cleaned.append(2, U' ') : cleaned.append(1, typed[i]);
+    const bool isRare = typed[i] > kLastCommon;
+    cleaned += isRare ? U' ' : typed[i];
+    const size_t length = cleaned.size() + typed.size() - i - 1;
+    if (isRare && length < limit) cleaned += U' ';
     if (i + 1 == caret) newCaret = cleaned.size();
   }
   if (cleaned == typed) return;

@@ -13,7 +13,8 @@ namespace casmora {
 SpritePtr InsigniaOf(const std::string& guildInsigniaName);
 SpritePtr FlagOf(const std::string& region);
 
-// Characters for which many devices have no letters, such as pictures, become two blanks each.
+// Characters for which many devices have no letters, such as pictures, become two blanks each,
+// or one where the field is full.
 void TakeOutRareCharacters(InputField& field);
 
 // What players have written, as a part of one of the game's own labels.
