@@ -83,7 +83,6 @@ void SharedHouseUIScript::ShowPartnersSale(const HousePtr& house, int64_t profit
   SetInOwnHouse(false);
   HouseScreen& screen = *HouseScreen::S();
   screen.Cancel();
-  house->isSelling = false;  // a buyer's panel that still waits for its answer closes after it
   if (house->offers.empty()) return screen.fanfares->Show(HouseFanfare::HouseSoldWithoutBiddingWar);
   SoldHouse sale{house, house->offers.front(), Checklist().Stars()};
   sale.profit = static_cast<int>(profit);

@@ -8,6 +8,7 @@
 #include "selling/HouseCondition.h"
 #include "selling/OfferManager.h"
 #include "ui/ButtonSounds.h"
+#include "ui/hud/Menus.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -48,8 +49,9 @@ void OfferPanelUIScript::OnCreate() {
 
 void OfferPanelUIScript::OnUpdate() {
   if (!house_ || IsLeaving()) return;
+  const bool isOffered = house_->isSelling && Hud::IsShowing<HouseOnSale>();
   bool isDecided = !BiddingWar::IsUndecided(*house_) || The<OfferManager>().IsSelling();
-  if (!house_->isSelling || !isDecided) ShowHide(false);
+  if (!isOffered || !isDecided) ShowHide(false);
 }
 
 // Who has accepted stays for the answer: his sale is celebrated here.
