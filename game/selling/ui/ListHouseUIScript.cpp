@@ -55,7 +55,10 @@ SpritePtr HostLooking(const std::string& mood) {
 void ListHouseUIScript::OnCreate() {
   MenuUIScript::OnCreate();
   if (!GameRuns()) return;
-  The<HouseManager>().listingFailed.Add([this] { Refresh(); }, this);
+  auto refresh = [this] {
+    if (!IsLeaving()) Refresh();
+  };
+  The<HouseManager>().listingFailed.Add(refresh, this);
   showcase->toggled.Add([this] { ShowChoice(); }, this);
 }
 

@@ -357,6 +357,7 @@ void SubmissionUIScript::SubmitHouse() {
                                    WhileAlive(this,
                                               [this] {
                                                 isSubmitting_ = false;
+                                                if (IsLeaving()) return;  // he couldn't stay in the house
                                                 ShowcasePhoto::Keep(
                                                     Screen().currentSaveState->houseUniqueId,
                                                     *shots_.at(HouseCameraType::Exterior).picture);

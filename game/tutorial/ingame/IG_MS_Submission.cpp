@@ -116,11 +116,8 @@ void IG_MS_Submission::FinishWork() {
 
 void IG_MS_Submission::LeaveHouse() {
   if (!IsIn("House") || !house_) return;
-  HouseScreen::S()->sale->Close();
   LockButtons(false);
   HideFingers();
-  Photos().AnteMenuPopup->ShowHide(false);
-  Photos().ShowHide(false);
   Hud::GotoNeighborhood(startingCityId_, false);
 }
 

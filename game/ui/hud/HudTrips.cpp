@@ -23,7 +23,7 @@
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/BackKey.h"
-#include "ui/Dialogs.h"
+#include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/ChecklistButton.h"
 #include "ui/hud/HudMenus.h"
@@ -90,6 +90,18 @@ bool OwnsHouseHere() {
   return house && !house->IsEmptySlot();
 }
 
+template <typename Panel>
+void CloseAll(const Object& root) {
+  for (Panel* panel : root.GetAllInChildren<Panel>())
+    if (!panel->IsLeaving()) panel->ShowHide(false);
+}
+
+// They hang in the HUD, but can't do anything without the house. Notices stay, but for questions.
+void CloseHousePanels() {
+  CloseAll<MenuUIScript>(*Ui().menus->popupRoot);
+  CloseAll<UIDialog>(*DialogManager::S()->Owner());
+}
+
 void FollowLink(LinkType link) {
   ManagerUIScript& hud = Ui();
   if (SceneScreen* scene = SceneScreen::S()) scene->Cancel();
@@ -110,6 +122,7 @@ bool HudTrips::CanLeave() {
 void HudTrips::ChangeScene(const std::string& scene) {
   StopTask(arrival_);
   Ui().checklist->ForgetHouse();
+  if (IsIn(kHouse)) CloseHousePanels();
   Loading::ChangeScene(scene);
 }
 
