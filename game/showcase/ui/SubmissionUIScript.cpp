@@ -23,6 +23,7 @@
 #include "ui/ButtonSounds.h"
 #include "ui/Dialogs.h"
 #include "ui/hud/Hud.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 
@@ -183,7 +184,7 @@ void SubmissionUIScript::SetPhotoMode(bool isOn) {
   Hud::HideCheckListButton(isOn, isOn);
   if (auto* screen = HouseScreen::S()) {
     screen->Cancel();
-    screen->HideUI(isOn);
+    screen->HideUI(isOn || Hud::ShowingFanfare());
   }
   side_ = 0;
   if (isOn) return FitScreen();
@@ -236,7 +237,8 @@ void SubmissionUIScript::Step(int move) {
 
 // The player gets around by the buttons here, or as always: by tapping long on the house and its rooms.
 void SubmissionUIScript::OnUpdate() {
-  if (!HouseScene::S() || !The<VotingManager>().inSubmissionState) return;
+  if (!HouseScene::S() || !The<VotingManager>().inSubmissionState || IsLeaving()) return;
+  if (Screen().currentSaveState->isSelling) return ShowHide(false);  // his partner has listed it
   The<OnScreen>().inMenu = OpenMenuExists(this);
   FitScreen();
   const bool isFlying = HouseFlights::IsFlying();
