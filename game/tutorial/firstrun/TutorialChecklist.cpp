@@ -38,7 +38,9 @@ ChecklistCategory TutorialChecklist::CategoryOf(Work work) const {
   ChecklistCard card;
   card.skillId = row.skill;
   card.room = TutorialGameManager::S()->RoomOf(work);
-  card.roomName = GameUtility::RoomName(*HouseScene::S()->currentTemplate, card.room);
+  const Template& layout = *HouseScene::S()->currentTemplate;
+  card.roomName = GameUtility::RoomName(layout, card.room);
+  if (card.room > 0) card.roomKind = layout.roomTypes.at(static_cast<size_t>(card.room) - 1).roomType;
   card.isStaging = work == Work::Staging;
   card.complete = isDone;
   card.isShown = true;

@@ -212,6 +212,8 @@ Task TutorialOfferUIScript::ShowResult() {
                               {{"SNE", 9}});
   for (const auto& label : {styleMatch->familyLabel, styleMatch->targetLabel})
     label->SetText(GameText("boho"));
+  for (const auto& icon : {styleMatch->familyIcon, styleMatch->targetIcon})
+    icon->SetSprite(Assets::FindSprite("UI/Sprites/Misc/icon_staging"));
   const Ref<OfferMatchUIScript> matches[] = {budgetMatch, sizeMatch, styleMatch};
   for (const auto& match : matches) {
     match->faces->ShowAvatar(offers_[0]->iconCode);
