@@ -32,8 +32,9 @@ namespace {
 using Sound = MiniGameAudioManager::UISoundType;
 using Light = CarpentryBoardController::CraneLight;
 
-constexpr float kHeight = CarpentryBoardController::kHeight, kDrop = 2.6f * kHeight;
-constexpr float kGround = 184, kEyeLevel = 640;  // of the stack's top, from the lower edge of the screen
+constexpr float kHeight = CarpentryBoardController::kHeight, kDrop = 2.2f * kHeight;
+constexpr float kGround = 184, kEyeLevel = 450;  // of the stack's top, from the lower edge of the screen
+constexpr float kFlagInSight = 700;              // above the lower edge at most
 constexpr float kNear = 1.2f;  // first widths from the stack; only there a board can be dropped
 constexpr int kWoods = 5;
 constexpr int kCoached = 3;  // boards of the very first game
@@ -86,8 +87,7 @@ void CarpentryController::StartLevel(int level) {
   if (std::exchange(isLost_, false)) Restore();
   looksBack_ = false;
   const int goal = tables_.Goal(level);
-  for (RectTransform* mark : {goalLine.Get(), goalFlag.Get()})
-    mark->SetAnchoredPosition({0, kHeight * static_cast<float>(goal + 1)});
+  goalLine->SetAnchoredPosition({0, kHeight * static_cast<float>(goal + 1)});
   goalText->SetText(ScoreWords(goal));
   woodVariety_ = Random::Effects().Int(0, kWoods);
   StartTask(isNew ? AddCarpentryBoard(false) : AddMilestoneBoard());
@@ -330,6 +330,8 @@ void CarpentryController::OnUpdate() {
     if (IsFirstGame()) Coach();
   }
   MoveCamera();
+  // Its flag is in sight before the goal itself is.
+  goalFlag->SetAnchoredPosition({0, std::min(goalLine->AnchoredPosition().y, camera_ + kFlagInSight)});
 }
 
 // Up with the stack. At the end it goes down again, for a last look at all of it.
