@@ -49,7 +49,7 @@
         { "use": "UI/Kit/Image", "name": "tin", "active": false, "anchor": "bottom", "pivot": [0.5, 0.08], "at": [250, 30], "size": [350, 350], "sprite": "UI/Sprites/Things/painttin",
           "children": [ { "use": "UI/Kit/Image", "name": "paint", "anchor": "stretch", "sprite": "UI/Sprites/Things/whitepaint" } ] } ] },
     { "use": "UI/Kit/Image", "name": "skillImage", "anchor": "top", "at": [0, -291], "size": [460, 460] },
-    { "name": "colorUnlockParent", "active": false, "rect": { "anchor": "top", "at": [0, -291], "size": [270, 330] }, "scale": 1.14, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" } ],
+    { "name": "colorUnlockParent", "active": false, "rect": { "anchor": "top", "at": [0, -268], "size": [270, 330] }, "scale": 1.44, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "materialColorImage", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -20], "size": [-40, 180], "sprite": "UI/Sprites/UI/plain" },
         { "use": "UI/Kit/Image", "name": "materialTypeImage", "anchor": "bottom", "at": [0, 68], "size": [104, 104] },
