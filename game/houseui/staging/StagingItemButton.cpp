@@ -43,7 +43,7 @@ void StagingItemButton::Setup(const Content& content) {
   categoryText->SetActive(!content.category.empty());
   categoryText->SetText(content.category);
   titleText->SetText(content.title);
-  iconImage->SetSprite(StagingPieces::PictureOf(content.itemName));
+  iconImage->SetSprite(StagingPieces::PictureOf(content.itemName, content.color));
   iconImage->SetAlpha(isThere || content.isSet ? 1 : content.isCapped ? kCapped : kMissing);
   std::string cost = FormatNumber(content.cost, "N0");
   if (content.highestCost > content.cost) cost += " - " + FormatNumber(content.highestCost, "N0");

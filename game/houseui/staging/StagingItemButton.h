@@ -22,6 +22,7 @@ class StagingItemButton : public Component {
   };
   struct Content {
     std::string itemName, title;
+    int color = 0;
     std::string category;  // a heading above the row
     int cost = 0, highestCost = 0;
     Status status = Status::None;

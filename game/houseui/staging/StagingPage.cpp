@@ -182,13 +182,21 @@ void StagingPage::ShowPieces() {
 }
 
 void StagingPage::ShowPlaced() {
-  std::vector<std::string> names;
+  std::vector<RoomPiece> there;
   for (const Row& row : isMixing_ ? std::vector<Row>() : FindRows())
-    if (furniture_.IsThere(row.piece)) names.push_back(furniture_.ObjectOf(row.piece)->name);
-  placedPieces->SetActive(!names.empty());
-  placed.Fill(names, [](Object& card, const std::string& piece) {
-    card.Child("Picture")->Get<UIImage>()->SetSprite(StagingPieces::PictureOf(piece));
+    if (furniture_.IsThere(row.piece)) there.push_back(row.piece);
+  placedPieces->SetActive(!there.empty());
+  placed.Fill(there, [this](Object& card, const RoomPiece& piece) {
+    card.Child("Picture")->Get<UIImage>()->SetSprite(
+        StagingPieces::PictureOf(furniture_.ObjectOf(piece)->name, ColorOf(piece)));
   });
+}
+
+int StagingPage::ColorOf(const RoomPiece& piece) const {
+  const IRenovation& room = ShownLook();
+  const OriginalItemInfo& original = furniture_.OriginalOf(piece);
+  const auto chosen = GameUtility::GetOverwriteItem(room.overwrites, original.itemName, original.itemIndex);
+  return chosen ? chosen->colorIndex : GameUtility::ExtractCollectionMaterialColor(room.collection).color;
 }
 
 std::vector<StagingPage::Row> StagingPage::FindRows() const {
@@ -214,6 +222,7 @@ StagingItemButton::Content StagingPage::Describe(const Row& row) const {
   const int number = furniture_.OriginalOf(row.piece).itemIndex + 1;
   StagingItemButton::Content content{.itemName = object.name,
                                      .title = StagingPieces::NameOf(object.name),
+                                     .color = ColorOf(row.piece),
                                      .cost = PriceOf(object),
                                      .status = furniture_.StatusOf(row.piece),
                                      .isPartOfSet = row.isPartOfSet};

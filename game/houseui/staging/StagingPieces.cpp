@@ -34,6 +34,30 @@ bool IsOwned(const MetaDataPropRow& piece) {
          PlayerStagingProps().contains(ToLower(piece.propID));
 }
 
+// Whatever is a lighter or darker tone of one colour becomes one of the other.
+void Repaint(Image& picture, const Color& from, const Color& to) {
+  constexpr float kNear = 0.16f, kFar = 0.32f, kPale = 0.12f;
+  const float light = std::max({from.r, from.g, from.b}), newLight = std::max({to.r, to.g, to.b});
+  const Vector3 tint = Vector3::One() - Vector3(from.r, from.g, from.b) / light,
+                newTint = Vector3::One() - Vector3(to.r, to.g, to.b) / newLight;
+  const float strength = std::max(tint.Dot(tint), kPale * kPale);
+  for (size_t i = 0; i < picture.pixels.size(); i += 4) {
+    uint8_t* pixel = &picture.pixels[i];
+    const Vector3 color = Vector3(pixel[0], pixel[1], pixel[2]) / 255;
+    const float bright = std::max({color.x, color.y, color.z});
+    if (pixel[3] == 0 || bright == 0) continue;
+    const Vector3 shown = Vector3::One() - color / bright;
+    const float share = std::clamp(shown.Dot(tint) / strength, 0.0f, 1.2f),
+                away = (shown - tint * share).Length(),
+                painted = std::clamp((kFar - away) / (kFar - kNear), 0.0f, 1.0f) * std::min(2 * share, 1.0f);
+    const Vector3 fresh =
+        (Vector3::One() - newTint * share) * std::min(bright * Lerp(1, newLight / light, share), 1.0f);
+    const Vector3 now = Lerp(color, fresh, painted);
+    for (float channel : {now.x, now.y, now.z})
+      *pixel++ = static_cast<uint8_t>(255 * std::clamp(channel, 0.0f, 1.0f));
+  }
+}
+
 }  // namespace
 
 std::string NameOf(std::string_view piece) {
@@ -54,8 +78,19 @@ std::string NameOfStyle(int style) {
   return skill == abilities.end() ? "" : skill->second.AbilityName();
 }
 
-SpritePtr PictureOf(const std::string& piece) {
-  return Pictures::GetTechTreeIcons(ToLower(piece));
+// There is one of each piece, in its first colour.
+SpritePtr PictureOf(const std::string& piece, int color) {
+  SpritePtr first = Pictures::GetTechTreeIcons(ToLower(piece));
+  const MetaDataPropRow* row = Catalogue::GetMetaDataProp(piece);
+  if (!first || !row || color <= 0 || color >= std::ssize(row->colorIDs)) return first;
+  const auto from = Color::Parse(row->colorIDs[0]),
+             to = Color::Parse(row->colorIDs[static_cast<size_t>(color)]);
+  if (!from || !to) return first;
+  Image picture = first->texture->Read();
+  Repaint(picture, *from, *to);
+  Sprite repainted = *first;
+  repainted.texture = std::make_shared<Texture>(picture);
+  return std::make_shared<Sprite>(std::move(repainted));
 }
 
 std::vector<std::string> FindAlternatives(std::string_view piece) {

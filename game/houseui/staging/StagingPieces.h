@@ -13,7 +13,7 @@ std::string NameOf(std::string_view piece);       // "Nightstand"
 std::string SetNameOf(std::string_view piece);    // with what stands on it: "Nightstand Set"
 std::string StyleNameOf(std::string_view piece);  // "Modern"
 std::string NameOfStyle(int style);
-SpritePtr PictureOf(const std::string& piece);
+SpritePtr PictureOf(const std::string& piece, int color = 0);
 
 // All of its kind that the player has, then what else fits there.
 std::vector<std::string> FindAlternatives(std::string_view piece);
