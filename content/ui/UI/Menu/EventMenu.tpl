@@ -89,8 +89,8 @@
         { "name": "connected", "active": false, "rect": { "anchor": "stretch" },
           "children": [
             { "use": "UI/Events/BoardChoice" },
-            { "use": "UI/Kit/ButtonPlain", "name": "InviteButton", "anchor": "bottomLeft", "at": [204, 60], "size": [336, 84], "fontSize": 32, "label": "INVITE FRIENDS", "key": "inviteFriends_button", "onClick": "FriendLeaderboardUIScript.InviteFriends" },
-            { "use": "UI/Kit/ScrollList", "name": "scroll", "anchor": "stretch", "margins": [424, 0, 0, 0], "content": [ { "use": "UI/Events/FriendRow", "name": "friend" } ] } ] },
+            { "use": "UI/Kit/ButtonPlain", "name": "InviteButton", "anchor": "bottom", "at": [212, 50], "size": [440, 92], "fontSize": 36, "label": "INVITE FRIENDS", "key": "inviteFriends_button", "onClick": "FriendLeaderboardUIScript.InviteFriends" },
+            { "use": "UI/Kit/ScrollList", "name": "scroll", "anchor": "stretch", "margins": [424, 108, 0, 0], "content": [ { "use": "UI/Events/FriendRow", "name": "friend" } ] } ] },
         { "name": "notConnected", "active": false, "rect": { "anchor": "stretch", "margins": [424, 0, 0, 0] },
           "children": [
             { "use": "UI/Kit/Sunburst", "color": "#D9C8F8", "change": { "Light": { "anchor": "top", "at": [0, -168] } } },
