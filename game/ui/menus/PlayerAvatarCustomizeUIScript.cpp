@@ -43,7 +43,7 @@ constexpr Tab kTabs[] = {{AvatarPart::Hair, "look_hair", {}},
                          {AvatarPart::Head, "look_head", {1.4f, -0.07f}},
                          {AvatarPart::Eyes, "face_happy", {1.8f, 0.108f}},
                          {AvatarPart::Body, "look_clothes", {2.1f, 0.55f}},
-                         {AvatarPart::Glasses, "look_glasses", {2.2f, -0.02f}},
+                         {AvatarPart::Glasses, "look_glasses", {1.6f}},
                          {AvatarPart::Accessory, "look_hat", {}}};
 
 // Behind the faces, none beside or below one of the same colour.
