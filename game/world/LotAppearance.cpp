@@ -43,6 +43,13 @@ bool NeedsWork(const HouseDataInstance& house, const Renovation& piece) {
          std::ranges::any_of(house.problemAreas, isPlace);
 }
 
+// On a piece of the outside.
+const Renovation* FindWork(const HouseDataInstance& house, int set) {
+  const auto work = std::ranges::find_if(
+      house.renovations, [=](const RenovationPtr& one) { return one->room == 0 && one->set == set; });
+  return work == house.renovations.end() ? nullptr : work->get();
+}
+
 // Pieces without a place for colours are replaced whole. What an earlier dress put there goes.
 Object* Replace(Object& lot, Object& part, const Object& model) {
   std::string name = model.name + "(Clone)";
@@ -98,12 +105,20 @@ void GenerateLotAppearance(const HouseDataInstance& house, Object& lot) {
   }
 }
 
-Object* BuildRunDown(const Template& layout, Object& lot) {
+Object* BuildHouse(const Template& layout, Object& lot, const HouseDataInstance* record) {
   if (layout.rooms.empty()) return nullptr;
+  const bool isNeglected =
+      !record || std::ranges::any_of(record->problemAreas, [](const Vector4& area) { return area.z > 0; });
   Object* house = Object::Create("House", &lot);
-  for (const FurnitureTypeSet& set : layout.rooms[0].props) {
-    const Object* model =
-        set.collections.empty() ? nullptr : Catalogue::FindFurniture(set.collections.front().furnitureIndex);
+  for (int number = 0; const FurnitureTypeSet& set : layout.rooms[0].props) {
+    const Renovation* work = record ? FindWork(*record, number) : nullptr;
+    ++number;
+    GameUtility::CollectionParts look{};
+    if (work && work->renovated) look = GameUtility::ExtractCollectionMaterialColor(work->collection);
+    const auto collection = static_cast<size_t>(look.collection);
+    const Object* model = collection < set.collections.size()
+                              ? Catalogue::FindFurniture(set.collections[collection].furnitureIndex)
+                              : nullptr;
     if (!model) continue;
     Object& piece = *Instantiate(*model, house);
     const auto& [x, z, height] = set.setLocation;
@@ -111,12 +126,16 @@ Object* BuildRunDown(const Template& layout, Object& lot) {
     piece.GetTransform()->SetLocalPosition({x, height, z});
     piece.GetTransform()->SetLocalRotation(Quaternion{turn.x, turn.y, turn.z, turn.w}.Normalized());
     if (const RenovationType* kind = KindOf(piece); kind && piece.Get<RenovationMaterialRoot>()) {
-      const GameUtility::CollectionParts look{.material = kind->firstMaterial, .color = kind->firstColor};
-      for (const Renderer* surface : piece.GetAllInChildren<Renderer>()) Paint(*surface->Owner(), look, true);
+      if (!work || !work->renovated) look.material = kind->firstMaterial, look.color = kind->firstColor;
+      const bool needsWork = !record || (work && NeedsWork(*record, *work));
+      for (const Renderer* surface : piece.GetAllInChildren<Renderer>())
+        Paint(*surface->Owner(), look, needsWork);
     }
-    if (Object* neglect = piece.Child("Neglect")) neglect->SetActive(true);
-    for (const char* later : {"Care", "Contractor", "Hedgehog"})
-      if (Object* things = piece.Child(later)) things->SetActive(false);
+    for (const auto& [name, isShown] : {std::pair{"Neglect", isNeglected},
+                                        {"Care", !isNeglected},
+                                        {"Contractor", false},
+                                        {"Hedgehog", false}})
+      if (Object* things = piece.Child(name)) things->SetActive(isShown);
   }
   return house;
 }

@@ -9,8 +9,9 @@ struct Template;
 // where it needs work.
 void GenerateLotAppearance(const HouseDataInstance& house, Object& lot);
 
-// The whole house on the lot of a city's map, in all its detail, as those find it who visit it to buy it.
-Object* BuildRunDown(const Template& layout, Object& lot);
+// The whole house on the lot of a city's map, in all its detail: as the player's record has it, or without
+// one run-down, as those find it who visit it to buy it.
+Object* BuildHouse(const Template& layout, Object& lot, const HouseDataInstance* record);
 
 void SetRim(Object& object, const Color& color);  // the edges of all its parts glow
 Color Pulsing(const Color& color);                // brighter and fainter as time goes by

@@ -73,6 +73,8 @@ DESCRIBE(NeighborhoodManagerScript) {
   Field("openHouseUI", &NeighborhoodManagerScript::openHouseUI);
   Field("openHouseMenu", &NeighborhoodManagerScript::openHouseMenu);
   Field("ownedHouseUI", &NeighborhoodManagerScript::ownedHouseUI);
+  Field("ownedHousePhoto", &NeighborhoodManagerScript::ownedHousePhoto);
+  Field("ownedHouseStars", &NeighborhoodManagerScript::ownedHouseStars);
   Field("landmarkUI", &NeighborhoodManagerScript::landmarkUI);
   Field("capitalRestoredUI", &NeighborhoodManagerScript::capitalRestoredUI);
   Field("welcome", &NeighborhoodManagerScript::welcome);

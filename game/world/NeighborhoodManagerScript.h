@@ -84,6 +84,8 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   Ref<Object> veil;                  // below an open card
   Ref<OpenHouseUIScript> openHouseUI;
   Ref<MenuUIScript> openHouseMenu, ownedHouseUI;  // the first is the same card
+  Ref<UIImage> ownedHousePhoto;
+  Ref<Object> ownedHouseStars;
   Ref<SponsorshipUIScript> landmarkUI;
   Ref<MenuUIScript> capitalRestoredUI;
   Ref<CityWelcome> welcome;
@@ -141,6 +143,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void CountLandmark();
   void OfferReminder();
   void OpenCard(int house);
+  void OpenOwnCard();
   void TapLot(int house);
   void UpdateHouses();
 

@@ -21,6 +21,7 @@
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
 #include "liveops/InterfaceAnalytics.h"
+#include "renovation/RenovationChecklist.h"
 #include "store/SponsorshipUIScript.h"
 #include "tutorial/ingame/IG_MS_PushNotifications.h"
 #include "ui/BackKey.h"
@@ -50,9 +51,9 @@ bool SelectsAllHouses() {
   return GameConstants::IsDebugBuild() && GetProfileCurrency::selectAllHouses;
 }
 
-// From the street, a little to its side, as run-down as those will find it who visit it. The city's own model
-// of it is for those who look from afar, and the light of the city's lamps would be seen.
-SpritePtr PhotoOf(Object& lot, const Template* house, Object* lamplight) {
+// From the street, a little to its side, as those will find it who go there. The city's own model of it is
+// for those who look from afar, and the light of the city's lamps would be seen.
+SpritePtr PhotoOf(Object& lot, const Template* house, const HouseDataInstance* record, Object* lamplight) {
   constexpr float kFromSide = 28;
   const Vector3 front = lot.GetTransform()->Forward();
   const Bounds place = HouseOn(lot);
@@ -61,7 +62,7 @@ SpritePtr PhotoOf(Object& lot, const Template* house, Object* lamplight) {
   for (Object* part : lot.Children())
     if (house && part->IsActiveSelf()) hidden.push_back(part);
   for (Object* part : hidden) part->SetActive(false);
-  Object* whole = house ? BuildRunDown(*house, lot) : nullptr;
+  Object* whole = house ? BuildHouse(*house, lot, record) : nullptr;
   SpritePtr photo =
       TakePortrait(*Camera::Main(), place, Degrees(std::atan2(-front.x, -front.z)) + kFromSide, &lot);
   Destroy(whole);
@@ -116,13 +117,13 @@ void NeighborhoodManagerScript::ShowHouse() {
   if (postSaleUpdateRequired_ || !currentClickedObj_) return;
   auto house = ParseNumber<int>(currentClickedObj_->name);
   if (!house || *house < 0 || *house >= static_cast<int>(currentCity_.houses.size())) {
-    if (OwnPlace().x == static_cast<float>(Place::NeighborhoodID())) ownedHouseUI->ShowHide(true);
+    if (OwnPlace().x == static_cast<float>(Place::NeighborhoodID())) OpenOwnCard();
     return;
   }
   HousePtr prepared = PreparedHouse();
   Place::SetNeighborhoodID(prepared ? static_cast<int>(prepared->houseOwned.x) : NeighborhoodOf(*house));
   if (OwnPlace().y == static_cast<float>(*house)) {
-    ownedHouseUI->ShowHide(true);
+    OpenOwnCard();
   } else {
     bool isOpen = std::ranges::find(houseIDs_, *house) != houseIDs_.end();
     if (!isOpen && *house <= kLastBlockLot && !SelectsAllHouses()) return;
@@ -153,11 +154,23 @@ void NeighborhoodManagerScript::OpenCard(int house) {
   const std::string& name = currentCity_.houses[static_cast<size_t>(house)].houseTemplateFileName;
   auto layout = Catalogue::Load(name, true);
   if (layout) openHouseUI->SetTypeText(layout->sytleName);
-  openHouseUI->houseIcon->SetSprite(PhotoOf(*Lot(house), layout.get(), map_->Child("Scenery/Lamplight")));
+  openHouseUI->houseIcon->SetSprite(
+      PhotoOf(*Lot(house), layout.get(), nullptr, map_->Child("Scenery/Lamplight")));
   const HouseManager& market = The<HouseManager>();
   openHouseUI->SetCharacteristics(market.DetermineCharacteristics());
   openHouseUI->SetPrice(market.GetPrice(Place::NeighborhoodID(), house));
   openHouseMenu->ShowHide(true);
+}
+
+void NeighborhoodManagerScript::OpenOwnCard() {
+  const HousePtr house = Place::CurrentCityHouse();
+  auto layout = Catalogue::Load(house->houseTemplate);
+  Object& lot = *Lot(static_cast<int>(OwnPlace().y));
+  ownedHousePhoto->SetSprite(PhotoOf(lot, layout.get(), house.get(), map_->Child("Scenery/Lamplight")));
+  Checklist().Setup(house);  // for its stars
+  for (int star = 0; star < 3; ++star)
+    ownedHouseStars->Child(fmt::format("Star{}/Full", star))->SetActive(star < Checklist().Stars());
+  ownedHouseUI->ShowHide(true);
 }
 
 // The house on an open card may have another price now, or no longer be for sale.
