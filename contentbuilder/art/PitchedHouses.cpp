@@ -246,7 +246,7 @@ void DrawMachiya(House& house) {
     AddWindow(house, lattice, {x, sill, loft.back}, 180);
   }
   house.perch = {loft.MiddleX(), eave + 2.3f, loft.MiddleZ()};
-  AddPorch(house, {area.left + 0.3f, area.front, area.right - 0.3f, area.front + 1.6f}, 2.45f);
+  AddPorch(house, {area.left + 0.3f, area.front, area.right + 0.35f, area.front + 1.6f}, 2.45f);
   for (float side : {-1.1f, 1.1f})  // lanterns
     house.out.pillars.Of(house.style.accent)
         .Ball({house.door.x + side, 2, area.front + 0.45f}, {0.2f, 0.26f, 0.2f}, 10);

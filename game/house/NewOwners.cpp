@@ -14,13 +14,14 @@ DESCRIBE(NewOwners) {}
 
 namespace {
 
-constexpr float kApart = 1.24f, kHugs = 0.98f, kFile = 0.8f;  // from one to the other, also at the door
-constexpr float kStreet = 19, kPaving = -0.49f;               // where it lies, in z and y
+constexpr float kApart = 0.14f;                  // one from the other, before they hug
+constexpr float kStreet = 19, kPaving = -0.49f;  // where it lies, in z and y
 constexpr float kComesIn = 0.3f, kJumpsIn = 0.62f, kJumpsHigh = 0.6f;
 constexpr float kShoulderAside = 0.22f, kShoulderHigh = 0.83f, kArm = 0.58f;  // up to the middle of its hand
 constexpr float kLeans = 5, kRocks = 7;  // in degrees, when they hug, and from foot to foot before
 constexpr float kNeck = 0.95f, kLooks = 7, kSways = 2.5f;  // heads lean to each other, in degrees
-constexpr float kFaces = 15, kGlances = 13;                // bodies turn to each other, heads even more
+constexpr float kMeet = 0.3f;                // by which their heads come nearer through all that
+constexpr float kFaces = 15, kGlances = 13;  // bodies turn to each other, heads even more
 constexpr Vector3 kBuilds[] = {{0.97f, 1.07f, 0.97f}, {1.03f, 0.95f, 1.03f}};  // a tall one and a round one
 
 // How arms point: outwards, up and forward.
@@ -100,6 +101,8 @@ void NewOwners::Add(const std::string& faces, size_t number) {
                                                    : isCut ? "cut_"
                                                            : "") +
                                                       AvatarLook::NameOf(parts, part));
+    if (worn && (part == AvatarPart::Head || isHat))
+      person.wide = std::max(person.wide, worn->Get<Renderer>()->GetMesh()->GetBounds().max.x);
     // Two stand on the legs that are next to each other.
     if (isBody && worn && number == 0) worn->GetTransform()->SetLocalScale({-1, 1, 1});
   }
@@ -147,11 +150,13 @@ void NewOwners::OnUpdate() {
   const float size = Ease(Easing::OutBack, age_ / kComesIn), hugs = std::clamp(joy - 1, 0.0f, 1.0f),
               caught = std::min(joy, 1.0f),
               jumps = std::max(std::clamp(joy - 2, 0.0f, 1.0f), Lerp(0.1f, 0.2f, caught));
+  // Cheek to cheek, or as near as their hats allow.
+  const float close = people_.front().wide + people_.back().wide + kMeet;
   for (size_t i = 0; i < people_.size(); ++i) {
     const float time = age_ / kJumpsIn + 0.4f * static_cast<float>(i), phase = time - std::floor(time),
                 stretch = 1 + (StretchAt(phase) - 1) * std::max(jumps, 0.2f),
                 aside = people_.size() > 1 ? 0.5f - static_cast<float>(i) : 0;
-    const float x = Lerp(Lerp(kApart, kHugs, hugs), kFile, goes) * aside,
+    const float x = (close + kApart * (1 - hugs)) * aside,
                 high = jumps * HeightAt(phase) * Lerp(1, kRunsHigh, leaves) * (1 - 0.7f * greets);
     Transform &person = *people_[i].figure->GetTransform(), &shade = *people_[i].shade->GetTransform();
     shade.SetLocalPosition({x, 0.01f, 0});

@@ -26,6 +26,7 @@ class NewOwners : public Component {
     Ref<Object> figure, head, shade;
     std::array<Ref<Object>, 2> arms;  // the left one first
     Ref<Object> hand, fist;           // of that, open and around the key
+    float wide = 0;                   // from the middle of its head to the rim of its hat
   };
 
   void Add(const std::string& faces, size_t number);

@@ -49,7 +49,7 @@ namespace {
 using Sound = UISoundType;
 
 constexpr const char* kBackKey = "HouseFanfares_OnBackKey";
-constexpr Vector3 kBeforeDoor{-0.28f, 0, 0.8f};
+constexpr Vector3 kBeforeDoor{0.22f, 0, 0.8f};  // between the posts of a porch
 
 struct Content {
   Sound sound;
@@ -160,9 +160,9 @@ void HouseFanfares::ComeNear(const Vector3& place, float share) {
   eye.SetRotation(Slerp(eye.Rotation(), Quaternion::LookAlong(-out), share));
 }
 
-// It turns on the side that has no handle.
+// It turns on the side that has no handle, inwards, so that there is room for people.
 void HouseFanfares::OpenDoor(float share) {
-  constexpr float kWide = 100;
+  constexpr float kWide = -100;
   constexpr Vector3 kHinge{0.54f, 0, 0};
   const Object* leaf = FrontDoor();
   const Quaternion turn = Quaternion::FromAxis(Vector3::Up(), kWide * share);
