@@ -2,10 +2,13 @@
 #include <fmt/format.h>
 
 #include <algorithm>
+#include <array>
 
 #include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Daylight.h"
 #include "contentbuilder/art/Decor.h"
 #include "contentbuilder/art/Exteriors.h"
+#include "contentbuilder/art/Lamps.h"
 #include "contentbuilder/art/Things.h"
 
 namespace content {
@@ -25,16 +28,14 @@ Prefab Piece(const std::string& id, const Shape& shape) {
   return piece;
 }
 
-// A bright round place on the lawn, in a dashed circle.
+// A golden ring that glows, above driveways and most of what grows on a wild lawn.
+constexpr std::string_view kGlow = "art/pride";
 Shape DropArea() {
-  constexpr int dashes = 14;
+  constexpr float low = 0.16f, high = 0.3f, glow = 2.3f;
   Shape area;
-  area.Of("#FFF0A8").Cylinder({0, 0.01f, 0}, 1.2f, 0.03f, 28);
-  for (int i = 0; i < dashes; ++i) {
-    Shape dash;
-    dash.Of(i % 2 ? "#FFCB3D" : "#FFF1DA").SoftBox({-0.17f, 0.02f, 1.12f}, {0.17f, 0.08f, 1.28f}, 0.025f);
-    area.Add(dash, {}, 360 * float(i) / dashes);
-  }
+  area.Of("#FFD84A").Lathe(
+      {}, std::array<Vector2, 5>{{{1.3f, low}, {1.44f, low}, {1.44f, high}, {1.3f, high}, {1.3f, low}}}, 28);
+  LayOnGround(area, kGlow, {0, low, 0}, glow, glow);
   return area;
 }
 
@@ -47,6 +48,7 @@ Prefab Anchor(const std::string& id, const Vector3& at, float turn) {
        .components = {{{"type", "Animator"}, {"controller", "UI/House/DecorAnchor"}, {"unscaled", true}}}});
   Prefab area = Thing("drop_area", {});
   area.name = "Area";
+  area.materials = {std::string(kShining), std::string(kGlow)};
   area.tag = "AnchoredPropSystem";
   area.layer = "Furniture";
   area.active = area.castsShadow = false;
@@ -70,7 +72,7 @@ Prefab Anchor(const std::string& id, const Vector3& at, float turn) {
 }
 
 void AddDecor(Recipes& recipes) {
-  recipes.push_back({.name = "resources/art/drop_area", .version = "drop area 9", .make = [](const Made&) {
+  recipes.push_back({.name = "resources/art/drop_area", .version = "drop area 11", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DropArea(), kArt, "drop_area")};
                      }});
   for (const auto& [id, draw] : GardenDecor()) {

@@ -192,8 +192,8 @@ void AddHighGrass(House& house) {
 void AddUnreadMail(House& house) {
   const Lot& lot = house.lot;
   Shape& all = house.out.neglect;
-  all.Add(LetterBox(), engine::Placement({lot.path.right + 0.8f, kLawn, kLotFront - 0.8f},
-                                         engine::Quaternion::FromEuler({0, 20, -19}), Vector3::One()));
+  all.Add(LetterBox(), engine::Placement({lot.path.left - 0.8f, kLawn, kLotFront - 0.8f},
+                                         engine::Quaternion::FromEuler({0, 20, 19}), Vector3::One()));
   for (int i = 0; i < 6; ++i) {
     const float aside = 0.2f * float(i % 4);
     all.Of(i % 2 ? "#F3EEE0" : "#DCD5C2")

@@ -67,7 +67,7 @@ void PropSelection::OnDisable() {
 void PropSelection::OnUpdate() {
   Camera* camera = Camera::Main();
   if (!HouseScene::S() || !camera) return;  // drawn by itself, or below the map
-  constexpr float kWider = 0.25f;
+  constexpr float kWider = 0.45f;
   const float share = Screen().viewport->TotalCurrentShift() / ViewportShift::FullShift();
   camera->fieldOfView = TraitsOf(HouseScene::S()->flights->View()).fieldOfView * (1 + kWider * share);
 }
