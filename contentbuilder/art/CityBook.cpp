@@ -83,7 +83,7 @@ constexpr std::array<Files, 6> kFiles = {{{"outlooks", "outlooks 10", MakeOutloo
 void AddHouses(const Lists& lists, Recipes& recipes) {
   for (const Plan& plan : lists.plans)
     recipes.push_back({.name = InArt("far_" + plan.Code()),
-                       .version = "far house 125",
+                       .version = "far house 127",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -103,7 +103,7 @@ void AddThings(const Lists& lists, Recipes& recipes) {
     if (city.snow) snowy.insert(city.homes);
   for (const std::string& name : SceneryNames()) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
-    const std::string version = isHome                              ? "home 24"
+    const std::string version = isHome                              ? "home 25"
                                 : name.starts_with("outskirts_")    ? "outskirts 10"
                                 : name.starts_with("shrubs_")       ? "shrubs 6"
                                 : name == "garden_hedges"           ? "hedges 7"
@@ -117,7 +117,7 @@ void AddThings(const Lists& lists, Recipes& recipes) {
     if (isHome && !snowy.contains(name.substr(kind, name.rfind('_') - kind))) continue;
     if (IsUnderSnow(name))
       recipes.push_back(
-          {.name = InArt("snow_" + name), .version = version + " snow 78", .make = [name](const Made&) {
+          {.name = InArt("snow_" + name), .version = version + " snow 79", .make = [name](const Made&) {
              return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
            }});
   }

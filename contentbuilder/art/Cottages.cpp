@@ -74,7 +74,7 @@ class House {
     if (look_.wall != kHomeBoards) return;
     for (const float x : {-half_, half_})
       for (const float z : {-deep_, deep_})
-        Box(home_, look_.trim, {x - post, foot, z - post}, {x + post, look_.eave, z + post});
+        Box(home_, look_.trim, {x - post, foot, z - post}, {x + post, look_.eave - post, z + post});
   }
 
   void AddWindows() {

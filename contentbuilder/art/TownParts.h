@@ -62,7 +62,7 @@ inline constexpr SnowDepth kSnowFromAfar{.bare = 2.8f,
                                          .thick = 0.72f,
                                          .step = 1.3f,
                                          .wave = 0.4f,
-                                         .narrowest = 0.4f,
+                                         .narrowest = 1.3f,  // else its edges would meet
                                          .steepest = 0.45f};
 bool IsUnderSnow(std::string_view scenery);
 Shape SnowOnScenery(const std::string& name);
