@@ -13,6 +13,8 @@
 namespace content::landmarks {
 namespace {
 
+constexpr std::string_view kLimestone = "#E3C08C";  // is no snow, even in the sun
+
 Shape BaylorUniversity() {
   Shape s;
   Lawn(s, 21, 12);
@@ -34,8 +36,8 @@ Shape BaylorUniversity() {
 Shape NelsonAtkinsMuseum() {
   Shape s;
   Lawn(s, 21, 14);
-  Body(s, {0, 0, -3}, {18, 3.6f, 4.5f}, kStone, 1, 13);
-  Temple(s, {0, 0, -2.4f}, 7, 5, 4.2f, 6, kStone);
+  Body(s, {0, 0, -3}, {18, 3.6f, 4.5f}, kLimestone, 1, 13);
+  Temple(s, {0, 0, -2.4f}, 7, 5, 4.2f, 6, kLimestone);
   for (float x : {-6.5f, 5.8f}) {  // giant shuttlecocks have come down on the lawn
     Shape cock;
     cock.Of("#F2604F").Ball({0, 0.6f, 0}, {0.6f, 0.6f, 0.6f}, 10);
@@ -59,11 +61,12 @@ Shape NelsonAtkinsMuseum() {
 Shape LibertyMemorial() {
   Shape s;
   Lawn(s, 18, 12);
-  for (float x : {-6.f, 6.f}) Temple(s, {x, 0, 0}, 3.6f, 3.2f, 2.4f, 4, kStone);
-  s.Of(kStone).Lathe({0, 0, 0},
-                     std::array<Vector2, 6>{
-                         {{2.2f, 0}, {2.1f, 0.8f}, {1.15f, 0.9f}, {0.9f, 10.5f}, {1.05f, 10.8f}, {0, 10.9f}}},
-                     12);
+  for (float x : {-6.f, 6.f}) Temple(s, {x, 0, 0}, 3.6f, 3.2f, 2.4f, 4, kLimestone);
+  s.Of(kLimestone)
+      .Lathe({0, 0, 0},
+             std::array<Vector2, 6>{
+                 {{2.2f, 0}, {2.1f, 0.8f}, {1.15f, 0.9f}, {0.9f, 10.5f}, {1.05f, 10.8f}, {0, 10.9f}}},
+             12);
   s.Of("#F5A53D").Lathe({0, 10.8f, 0}, std::array<Vector2, 3>{{{0.3f, 0}, {0.6f, 0.5f}, {0, 1.9f}}}, 8);
   return s;
 }

@@ -236,7 +236,7 @@ Shape Hamburg() {
 Shape Budapest() {
   Shape s;
   Pool(s, 21, 13);
-  constexpr std::string_view white = "#FBF3E2", red = "#A8473A";
+  constexpr std::string_view white = "#EACFA0", red = "#A8473A";
   s.Of(kStone).Box({-9.6f, 0, -4.5f}, {9.6f, 0.5f, 3.4f});
   Body(s, {0, 0.5f, -0.8f}, {17, 3.6f, 4.6f}, white, 3, 18);
   GableRoof(s, s,

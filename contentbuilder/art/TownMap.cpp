@@ -121,7 +121,8 @@ Prefab Scenery(const City& city) {
   AddPlazaLife(scenery, city, crowd);
   AddStreetLife(scenery, summer, city, crowd);
   if (city.snow) {
-    if (land.style != "bricks") scenery.Add(PlazaSnow(city));  // large cities sweep it
+    const bool isSwept = land.style == "bricks" || city.key == "kansas_city";  // as large cities do
+    if (!isSwept) scenery.Add(PlazaSnow(city));
     scenery.Add(Trails());
   }
   AddSurroundings(scenery, city);
