@@ -19,15 +19,15 @@ Shape PalaceOfWestminster() {
              .gable = sand,
              .material = kSlate});
   for (int i = 0; i < 8; ++i) Pyramid(s, {-7 + 2 * float(i), 3.8f, 2.2f}, 0.4f, 0.4f, 1.2f, sand);
-  Body(s, {8.4f, 0, 0.6f}, {2, 9, 2}, sand, 6, 2);
-  s.Of(sand).Box({7.2f, 9, -0.6f}, {9.6f, 11.2f, 1.8f});
+  Body(s, {-8.4f, 0, 0.6f}, {2, 9, 2}, sand, 6, 2);
+  s.Of(sand).Box({-9.6f, 9, -0.6f}, {-7.2f, 11.2f, 1.8f});
   for (float turn : {0.f, 90.f, 180.f, 270.f}) {
     engine::Quaternion around = engine::Quaternion::FromEuler({0, turn, 0});
-    Clock(s, Vector3{8.4f, 10.1f, 0.6f} + around * Vector3{0, 0, 1.21f}, 0.85f, turn);
+    Clock(s, Vector3{-8.4f, 10.1f, 0.6f} + around * Vector3{0, 0, 1.21f}, 0.85f, turn);
   }
-  Pyramid(s, {8.4f, 11.2f, 0.6f}, 2.5f, 2.5f, 3.4f, kSlate);
-  Body(s, {-8.2f, 0, 0}, {2.8f, 8, 2.8f}, sand, 5, 3);
-  for (float x : {-9.5f, -6.9f}) {
+  Pyramid(s, {-8.4f, 11.2f, 0.6f}, 2.5f, 2.5f, 3.4f, kSlate);
+  Body(s, {8.2f, 0, 0}, {2.8f, 8, 2.8f}, sand, 5, 3);
+  for (float x : {6.9f, 9.5f}) {
     for (float z : {-1.3f, 1.3f}) Pyramid(s, {x, 8, z}, 0.6f, 0.6f, 1.6f, sand);
   }
   return s;

@@ -393,7 +393,7 @@ void AddShopHouses(const Lists& lists, Recipes& recipes) {
 void AddLandmarks(Recipes& recipes) {
   for (const std::string& name : LandmarkNames()) {
     std::string file = "shared-art/" + name + ".tpl";
-    recipes.push_back({.name = file, .version = "landmark 73", .make = [name](const Made&) {
+    recipes.push_back({.name = file, .version = "landmark 74", .make = [name](const Made&) {
                          return WritePrefab({.name = name, .shape = DrawLandmark(name)}, "shared-art");
                        }});
     Add(recipes, kIcons + "landmark_" + engine::ToLower(name) + ".png",

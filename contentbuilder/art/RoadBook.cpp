@@ -313,7 +313,7 @@ void AddTown(const City& city, bool isWinter, Recipes& recipes) {
     (isWinter ? shot.underSnow : shot.shapes).push_back(DrawGreen(city));
     return shot;
   });
-  recipes.back().settings = fmt::format("{} {} town 4", city.land, fmt::join(city.landmarks, " "));
+  recipes.back().settings = fmt::format("{} {} town 5", city.land, fmt::join(city.landmarks, " "));
   recipes.back().rows = {};
   if (isWinter) recipes.back().uses.emplace_back("resources/art/palette_winter.mat");
 }

@@ -137,7 +137,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{{file + ".tpl", MapObject(lists, map).dump()}};
                        }});
     recipes.push_back({.name = file + "_picture.png",
-                       .version = "world map picture 120",
+                       .version = "world map picture 121",
                        .settings = places,
                        .rows = {},
                        .uses = {"resources/art/palette.mat"},
