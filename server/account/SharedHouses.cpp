@@ -5,6 +5,7 @@
 #include "server/Realtime.h"
 #include "server/account/Houses.h"
 #include "server/account/Leagues.h"
+#include "server/account/Pace.h"
 #include "server/account/Skills.h"
 #include "server/account/Squads.h"
 #include "server/account/Wallet.h"
@@ -88,6 +89,7 @@ JSONObject BuySharedHouse(Call& call, int64_t price) {
   Require(call.request.Text("template") == wanted.Text("template") &&
               call.request.Object("houseOwned").Get<int>("x") == wanted.Get<int>("neighborhood"),
           "this season has another house");
+  Require(HadTimeFor(call, Pastime::BuyHouse), "nobody buys houses so quickly");
   Require(Take(call.account, Currency::Capital, price), "the squad has not enough capital");
 
   const std::string group_id = group->Text("groupId"), id = SharedName(squad.Id(), group_id);
@@ -99,6 +101,11 @@ JSONObject BuySharedHouse(Call& call, int64_t price) {
   call.changes.push_back({"sharedHouses/" + id, house.Clone()});
   squad.SetGroup(group_id, {{"eventStatus", "_ACTIVE"}, {"houseUniqueId", id}});
   return Success({{"houseUniqueId", id}});
+}
+
+int64_t LeastSharedPrice(Call& call) {
+  const Squad squad = SquadOfCall(call);
+  return squad.Refund(squad.GroupOf(call.account.Code()).value().Text("groupId"));
 }
 
 void SellSharedHouse(Call& call, int64_t profit) {

@@ -15,9 +15,10 @@ std::optional<JSONObject> FindSharedHouse(Call& call);
 // has become of the house.
 JSONObject RunInSharedHouse(Call& call, const Operation& operation);
 
-// It is bought with the squad's capital, and sold for it. These two run within the above.
+// It is bought with the squad's capital, and sold for it. These run within the above.
 JSONObject BuySharedHouse(Call& call, int64_t price);
 void SellSharedHouse(Call& call, int64_t profit);
+int64_t LeastSharedPrice(Call& call);  // nobody sells it for less than the squad gets back without a sale
 
 // The gifts that the caller hasn't taken yet. In winter both partners get one for the house that they sold.
 std::vector<JSONObject> SeasonalColors(Call& call);

@@ -255,11 +255,31 @@ void Squad::EndGroup(const std::string& id) {
   ForgetChat(*call_, PartnerChat(id));
 }
 
-void Squad::GiveUpHouse(const std::string& groupId) {
+int64_t Squad::CostOfHouse(const std::string& groupId) const {
   std::optional<JSONObject> house = call_->documents.Find("sharedHouse", SharedName(Id(), groupId));
-  const int64_t cost = house ? house->Get<int64_t>("investment") : 0, refund = cost * 9 / 10;
+  return house ? house->Get<int64_t>("investment") : 0;
+}
+
+// Most of its cost. Members lose something for their squad once a season, so that nobody ruins it with one
+// house after the other.
+int64_t Squad::Refund(const std::string& groupId) const {
+  const int64_t cost = CostOfHouse(groupId), season = Season(*call_).Get<int64_t>("startTime");
+  const auto partners = Group(groupId).value().Get<std::vector<std::string>>("groupMembers");
+  for (const auto& [id, value] : document_.Object("eventGroups").Members()) {
+    const auto other = value.As<JSONObject>();
+    const bool hasLost = other.Get<int64_t>("profit") < 0 && other.Get<int64_t>("timestamp") >= season;
+    if (hasLost && std::ranges::any_of(partners, [&other](const std::string& partner) {
+          return Contains(other, "groupMembers", partner);
+        }))
+      return cost;
+  }
+  return cost * 9 / 10;
+}
+
+void Squad::GiveUpHouse(const std::string& groupId) {
+  const int64_t refund = Refund(groupId);
   SetCapital(Capital() + refund);
-  FinishHouse(groupId, "_TERMINATED", refund - cost);
+  FinishHouse(groupId, "_TERMINATED", refund - CostOfHouse(groupId));
 }
 
 void Squad::FinishHouse(const std::string& groupId, std::string_view status, int64_t profit) {

@@ -53,8 +53,9 @@ class Squad {
   void SetGroup(const std::string& id, const Values& values);
   void Pair(const std::string& id, const std::string& code);  // with the one who waits there
   void LeaveGroup(const std::string& code);
-  void EndGroup(const std::string& id);          // and its chat
-  void GiveUpHouse(const std::string& groupId);  // most of what it has cost comes back
+  void EndGroup(const std::string& id);  // and its chat
+  void GiveUpHouse(const std::string& groupId);
+  int64_t Refund(const std::string& groupId) const;  // what comes back of its house without a buyer
   void FinishHouse(const std::string& groupId, std::string_view status, int64_t profit);
   std::string PartnerChat(const std::string& groupId) const;
 
@@ -71,6 +72,7 @@ class Squad {
   void Change(std::string_view part, const std::string& name, const Values& values);
   void Tell(const std::string& path, const JSONValue& value) const;
   void CountTogether();
+  int64_t CostOfHouse(const std::string& groupId) const;
 
   Call* call_;
   JSONObject document_;

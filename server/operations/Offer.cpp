@@ -128,12 +128,13 @@ JSONObject RushOfferWithAds(Call& call) {
 
 // What the buyer pays: our own record of the costs and the profit that the game reports. Nobody gives more
 // than he has offered; only the bids of a war are not stored.
-int64_t SalePrice(const Call& call, const JSONObject& house) {
+int64_t SalePrice(Call& call, const JSONObject& house) {
   auto costs = house.Get<int64_t>("investment");
   int64_t profit = std::clamp(call.request.Get<int64_t>("profit"), -kLargestAmount, kLargestAmount);
   bool isWar = house.Get<int>("biddingWarStatus") >= kAtWar;
   int64_t most = std::min(HighestOffer(call, house, isWar), isWar ? kLargestAmount : BestOffer(call, house));
-  int64_t price = std::clamp<int64_t>(costs + profit, 0, most);
+  const int64_t least = call.sharedHouse ? LeastSharedPrice(call) : 0;
+  int64_t price = std::clamp<int64_t>(costs + profit, least, std::max(least, most));
   if (price != costs + profit)
     engine::log::Warning("{}: {} reports a profit of {}", call.path, call.account.Id(), profit);
   return price;

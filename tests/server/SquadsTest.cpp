@@ -428,6 +428,25 @@ TEST(SharedHouse, IsGivenUpWhenSomebodyGoesOrTheSeasonEnds) {
   }
 }
 
+// Two strangers who have joined it a moment ago.
+TEST(SharedHouse, RuinsNoSquad) {
+  Partners partners;
+  const int64_t before = partners.Capital();
+  for (int round = 0; round < 6; ++round) {
+    ASSERT_EQ(partners.Buy(partners.ann), kDone);
+    if (round % 2 == 0) {
+      partners.bob.Do("leaveGuildEventGroup", {});
+    } else {
+      partners.bob.Call("offer/listHouse", partners.Work({{"houseIndex", "0"}, {"offers", SomeBuyers()}}));
+      partners.bob.Call("offer/acceptOffer", partners.Work({{"houseIndex", "0"}, {"profit", -1'000'000}}));
+    }
+    partners.now += kHour;
+    for (const Member& partner : {partners.ann, partners.bob})
+      partner.Do("joinGuildEventGroup", {{"groupId", ""}});
+  }
+  EXPECT_GT(partners.Capital(), before * 9 / 10);
+}
+
 // ---- Time
 
 TEST(Squads, TheBestOfADivisionRise) {
