@@ -9,6 +9,7 @@
 #include "hub/Catalogue.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
+#include "renovation/SkillProgress.h"
 #include "selling/AppraiseManager.h"
 
 namespace casmora {
@@ -102,6 +103,19 @@ int LookFor(const IRenovation& place, const Template& layout, int stagingStyle) 
   return BestInside(set, last, taste);
 }
 
+// As it is to his taste, or the first look for which the player has the skill.
+std::optional<GameUtility::CollectionInfo> ChooseWithSkill(const Template& layout, IRenovation& look) {
+  constexpr int kMost = 8, kStyle = 10'000, kMaterial = 100;
+  const int wanted = look.collection;
+  for (int choice = -1; choice < kMost * kMost; ++choice) {
+    look.collection = choice < 0 ? wanted : choice / kMost * kStyle + choice % kMost * kMaterial;
+    const auto info = GameUtility::RetrieveCollectionInfo(look, layout);
+    const int level = info ? GameUtility::LevelOf(info->abilityID) : 0;
+    if (level > 0 && SkillProgress::Of(info->abilityID).level >= level) return info;
+  }
+  return std::nullopt;
+}
+
 }  // namespace
 
 void FurnishHouse(HouseDataInstance& house, int stagingStyle) {
@@ -122,7 +136,7 @@ int StartJob(const HousePtr& house, int seconds, MiniGameType game) {
   for (const ChecklistCard& card : jobs.checklist.sections[RenovationChecklist::ProblemAreas].cards) {
     IRenovation look = card;
     look.collection = LookFor(card, *layout, 0);
-    const auto info = GameUtility::RetrieveCollectionInfo(look, *layout);
+    const auto info = ChooseWithSkill(*layout, look);
     if (card.complete || card.slot >= 0 || card.room == 0 || !info) continue;
     const std::string skill = GameUtility::SkillOf(info->abilityID);
     if (game != MiniGameType::none && MiniGamesManager::GetMiniGameTypeFromSkillId(skill) != game) continue;

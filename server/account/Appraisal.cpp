@@ -12,7 +12,7 @@ namespace {
 constexpr double kBestStaging = 2.2;           // for furniture in the buyer's own style
 constexpr double kUnknownWork = 2;             // done before we kept count of it
 constexpr double kStars = 1.03, kMood = 1.01;  // of the house; of a buyer
-constexpr double kBiddingWar = 1.25;           // all bids of one together
+constexpr double kBiddingWar = 1.22;           // ten bids of 2 % at most
 constexpr double kGoodMood = 1.1;              // of buyers who come for a war, over the target
 constexpr double kRoom = 1.05;                 // for rounding
 

@@ -7,11 +7,12 @@ namespace server {
 // Work on houses has times of its own, in Prices.
 enum class Pastime : int64_t {  // ms; nobody is quicker
   LookAround = 1'000,
-  WatchAdvert = 1'500,
+  WatchAdvert = 3'000,
+  ChooseLook = 3'000,  // for a job
   WriteMessage = 1'000,
   CompareHouses = 1'000,
   WinLevel = 2'000,
-  BuyHouse = 3'000,
+  BuyHouse = 8'000,
   SellHouse = 8'000,
 };
 

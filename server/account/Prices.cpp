@@ -2,11 +2,13 @@
 
 #include <algorithm>
 #include <limits>
+#include <utility>
 
 #include "engine/base/Strings.h"
 #include "server/account/Appraisal.h"
 #include "server/account/PowerUps.h"
 #include "server/account/Roads.h"
+#include "server/account/Skills.h"
 #include "server/core/Days.h"
 
 namespace server {
@@ -24,11 +26,11 @@ int NeighborhoodOf(const JSONObject& house) {
   return house.Object("houseOwned").Get<int>("x");
 }
 
-// With three stars what is left goes quickly and costs next to nothing. Nobody has them before there is
-// something of each kind of work.
-bool IsNearlyDone(const JSONObject& house) {
-  constexpr size_t kLeastWork = 4;
-  return HasUnknownWork(house) || house.Object("work").Object("worth").Count() >= kLeastWork;
+// With three stars what is left goes quickly and costs next to nothing. Nobody has them before each room is
+// furnished.
+bool IsNearlyDone(const Call& call, const JSONObject& house) {
+  const int rooms = call.content.priceBook.CountRooms(house.Text("template"));
+  return HasUnknownWork(house) || std::cmp_greater_equal(house.Object("work").Object("worth").Count(), rooms);
 }
 
 // Boosters, the first lessons and the rush at the end of a house shorten jobs.
@@ -37,7 +39,7 @@ double SmallestShare(const Call& call, const JSONObject& house) {
   for (auto share : call.content.title.Object("TimersModifier").Get<std::vector<double>>(NewestCity(call)))
     lessons = std::min(lessons, share);
   double rush = call.content.title.Object("ThreeStarBlitzValues").Get<double>("timeCostModifier");
-  return lessons * (IsNearlyDone(house) ? rush : 1) / booster;
+  return lessons * (IsNearlyDone(call, house) ? rush : 1) / booster;
 }
 
 // Seconds that a job takes by the table of its neighbourhood, and the elbow grease for each.
@@ -90,6 +92,15 @@ bool IsPlanned(const Call& call, const JSONObject& house, const JSONObject& job)
   return plans.IsEmpty() || !plans.HasHouse(plan) || plans.FindLook(plan, job);
 }
 
+// Furniture in a shared house can be renewed as the partner has chosen it.
+bool HasSkillFor(const Call& call, const JSONObject& house, const JSONObject& job) {
+  std::optional<Look> look = call.content.priceBook.FindLook(house.Text("template"), job);
+  if (!look || HasOlderTables(call) || (call.sharedHouse && look->furniture)) return true;
+  constexpr int kNotYetHeardOf = 2;  // levels
+  const int level = SkillLevel(call.account, SkillTrainedBy(call.content, look->skill)) + kNotYetHeardOf;
+  return HasSkill(call.account, look->skill) && level >= look->level;
+}
+
 // The cards show some work by the size of its part and some by that of the room. Whoever still plays by
 // dearer tables pays what he has seen.
 Range Cost(const Call& call, const JSONObject& house, const JSONObject& job) {
@@ -114,7 +125,7 @@ Range ElbowGrease(const Call& call, const JSONObject& house, const JSONObject& j
     least = std::min(least, kFirstFurniture);
     most = std::max(most, kFirstPaint);
   }
-  if (IsNearlyDone(house))
+  if (IsNearlyDone(call, house))
     least = std::min(
         least, call.content.title.Object("ThreeStarBlitzValues").Get<double>("elbowGreaseCostModifier"));
   return {static_cast<int64_t>(least * kRoom), static_cast<int64_t>(most / kRoom) + 1};
@@ -123,7 +134,7 @@ Range ElbowGrease(const Call& call, const JSONObject& house, const JSONObject& j
 int64_t LeastHearts(const Call& call, const JSONObject& house, const JSONObject& job) {
   constexpr int64_t kFirstHeart = 242'000, kNextHeart = 182'000;  // ms that they save
   int64_t saved = job.Get<int64_t>("deadLines") - call.now - kLongestWay;
-  if (IsNearlyDone(house) || saved <= kFirstHeart) return 1;
+  if (IsNearlyDone(call, house) || saved <= kFirstHeart) return 1;
   return (saved - kFirstHeart) / kNextHeart + 2;
 }
 

@@ -17,6 +17,7 @@ double PriceFactor(const Call& call, const JSONObject& house, bool isStaging = f
 
 // Is there such a part in its plan, and can it look like that?
 bool IsPlanned(const Call& call, const JSONObject& house, const JSONObject& job);
+bool HasSkillFor(const Call& call, const JSONObject& house, const JSONObject& job);
 struct Range {
   int64_t least, most;
 };

@@ -225,6 +225,14 @@ int PriceBook::CountPlaces(const std::string& house) const {
   return places;
 }
 
+int PriceBook::CountRooms(const std::string& house) const {
+  const JSONObject* layout = Find(houses_, house);
+  const std::vector<JSONObject> types = layout ? layout->Objects("roomTypes") : std::vector<JSONObject>();
+  return static_cast<int>(std::ranges::count_if(types, [](const JSONObject& type) {
+    return type.Get<std::vector<engine::JSONValue>>("linked").empty();
+  }));
+}
+
 std::optional<Look> PriceBook::FindLook(const std::string& house, const JSONObject& job) const {
   const JSONObject* layout = Find(houses_, house);
   if (!layout) return std::nullopt;
@@ -318,20 +326,19 @@ const float* PriceBook::FindMultiplier(const Look& look, int size) const {
 int PriceBook::RoomsOfTrade(const std::string& house, const std::string& skill) const {
   constexpr int kWetRooms = 2, kAllRooms = 3, kThreeRooms = 4;
   const JSONObject *layout = Find(houses_, house), *trade = Find(trades_, skill);
-  double kitchens = 0, bathrooms = 0, rooms = 0;
+  double kitchens = 0, bathrooms = 0;
   for (const JSONObject& type : layout ? layout->Objects("roomTypes") : std::vector<JSONObject>()) {
     std::string name = type.Text("roomName");
     bool isKitchen = name.find("KT") != std::string::npos;
     kitchens += isKitchen ? 1 : 0;
     if (!isKitchen && name.find("BTH") != std::string::npos)
       bathrooms += name.find("2x2") == std::string::npos ? 1 : 0.5;
-    rooms += type.Get<std::vector<engine::JSONValue>>("linked").empty() ? 1 : 0;
   }
   switch (trade ? trade->Get<int>("TimeClass") : 0) {
     case kWetRooms:
       return std::max(1, static_cast<int>(std::ceil(bathrooms) + kitchens));
     case kAllRooms:
-      return std::max(1, static_cast<int>(rooms));
+      return std::max(1, CountRooms(house));
     case kThreeRooms:
       return 3;
     default:

@@ -37,6 +37,7 @@ class PriceBook {
   std::string StyleOf(const std::string& house) const;  // "Craftsman"; empty without a plan
   bool HasStyle(const std::string& style) const;        // is any house built so?
   int CountPlaces(const std::string& house) const;      // where something can be renovated
+  int CountRooms(const std::string& house) const;       // without those that look like another one
   double Price(const Look& look, int size) const;       // capital, before the neighbourhood's factor
   // A trade works in all these rooms at once, which divides its time.
   int RoomsOfTrade(const std::string& house, const std::string& skill) const;

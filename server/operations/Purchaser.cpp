@@ -98,6 +98,11 @@ JSONObject NothingBegun(const Call& call) {
   return Success({{"begun", false}, {"userVirtualCurrency", Balances(call.account)}});
 }
 
+// Without the plans all work is done at once.
+bool HadTimeToChoose(const Call& call) {
+  return call.content.priceBook.IsEmpty() || HadTimeFor(call, Pastime::ChooseLook);
+}
+
 JSONObject InitiateRenovation(Call& call) {
   JSONObject answer = Success();
   std::optional<JSONObject> house = FindHouse(call);
@@ -108,9 +113,9 @@ JSONObject InitiateRenovation(Call& call) {
                 elbowGrease = call.Amount("elbowGreaseCost");
   Require(capital >= price.least, "this work costs more");
   Require(elbowGrease >= usual.least, "this work is harder");
-  bool isPossible = IsPlanned(call, *house, renovation) && HasFreeContractor(call, *house) &&
-                    !IsPartnerAtWork(call, *house, renovation) &&
-                    Balance(call.account, Currency::Capital) >= capital &&
+  bool isPossible = IsPlanned(call, *house, renovation) && HasSkillFor(call, *house, renovation) &&
+                    HasFreeContractor(call, *house) && !IsPartnerAtWork(call, *house, renovation) &&
+                    Balance(call.account, Currency::Capital) >= capital && HadTimeToChoose(call) &&
                     Take(call.account, Currency::ElbowGrease, elbowGrease);
   if (!isPossible) return NothingBegun(call);
 

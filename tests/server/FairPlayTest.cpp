@@ -360,6 +360,22 @@ TEST(FairPlay, TricksBringNothing) {
          ann.Call("purchaser/buyHouse", SomeHouse());
          ann.Call("purchaser/initiateRenovation", SomeJob(home.now + 600'000, 1600));
        }},
+      {"a floor that only masters lay",
+       [&](Home& home, const Player& eve) {
+         JSONObject request = job(home, 0, {{"capitalCost", "5000"}, {"elbowGreaseCost", "400"}});
+         for (const auto& [name, value] : {std::pair{"type", "3"}, {"collection", "401"}})
+           request.Object("renovation").Set(name, value);
+         eve.Call("purchaser/buyHouse", SomeHouse());
+         eve.Call("purchaser/initiateRenovation", request);
+         home.now += kHour;
+         eve.Call("reward/newCollectRenovation", SomeResult());
+         eve.Sell(1'000'000);
+       },
+       [](Home& home, const Player& ann) {
+         ann.Call("purchaser/buyHouse", SomeHouse());
+         home.now += kHour;
+         ann.Sell(0);
+       }},
       {"a master's skill for one job",
        [&](Home& home, const Player& eve) {
          JSONObject result = SomeResult(), request = job(home, 0);

@@ -198,6 +198,11 @@ class MarketTest : public OwnHouseTest {
     World::Clear();
     Arrive();
     ComeTo(newest);
+    JSONObject skills;
+    for (const auto& [id, row] : PlayerSkills())
+      skills.Set(id, JSONObject{{"globalInfo", WriteRecord(row).Object("globalInfo")}});
+    const JSONObject trained{{"patch", JSONObject{{"userData", JSONObject{{"skillTree", skills}}}}}};
+    ASSERT_TRUE(Ask(CloudStorageDataManager::CallDebugFunction, "patchAccount", trained));
     Place::TravelTo(city, {});
     Place::EnterHouse(Market().SetupStartingHouseRenovations(city * 3 + 1, kLot));
     ASSERT_TRUE(Market().Buy(kLot));
@@ -220,6 +225,7 @@ class MarketTest : public OwnHouseTest {
         ASSERT_TRUE(Jobs().SetRenovation(look, work->cost, work->elbowGrease, 3600, 0, {}));
         ASSERT_TRUE(Jobs().RushRenovation(0));
         Jobs().CollectRenovation(0);
+        Until([] { return false; }, 3);  // nobody chooses more quickly
       }
     }
   }
