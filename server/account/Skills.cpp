@@ -166,6 +166,8 @@ std::optional<JSONObject> FindColors(const Call& call, const Colors& which) {
   if (which.level < 0 || which.level >= static_cast<int>(levels.size())) return std::nullopt;
   JSONObject colors = levels[static_cast<size_t>(which.level)];
   if (which.prop.empty()) return colors;
+  const PriceBook& pieces = call.content.priceBook;
+  if (!pieces.IsEmpty() && !HasSkill(account, pieces.SkillOfPiece(which.prop))) return std::nullopt;
   colors = colors.Clone();
   props.Set(which.prop, colors);
   return colors;

@@ -34,7 +34,8 @@ struct Colors {
   std::string skill, prop, room;
   int level = 0;  // from 0
 };
-// Nothing when the player has no such thing. A prop gets colours of its own the first time.
+// Nothing when the player has no such thing. A prop of a style that he has gets colours of its own the first
+// time.
 std::optional<JSONObject> FindColors(const Call& call, const Colors& which);
 void AddColor(const JSONObject& colors, int color);
 // One that the player has in winter only, to keep; nothing when he keeps all. {"skill", "level",

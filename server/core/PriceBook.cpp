@@ -120,6 +120,7 @@ PriceBook::PriceBook(const std::filesystem::path& packed, const JSONObject& titl
   for (const JSONObject& row : ReadTable(tables, "MetaDataPropTable")) {
     pieceIds_.emplace(engine::ToLower(IdOf(row)), row.Text("PropID"));
     piecesById_.emplace(row.Text("PropID"), IdOf(row));
+    pieceSkills_.emplace(row.Text("PropID"), row.Text("RenovationMaterialIDs").substr(0, kSkillLength));
   }
   ReadStagingSets(bundles / "furniture-staging");
   JSONObject multipliers = JSONObject::Parse(tables.Read("appraisecapitalmultipliers.json").value_or("{}"));
@@ -214,6 +215,11 @@ bool PriceBook::HasStyle(const std::string& style) const {
   return std::ranges::any_of(houses_, [&style](const auto& house) {
     return engine::EqualIgnoringCase(house.second.Text("style"), style);
   });
+}
+
+std::string PriceBook::SkillOfPiece(const std::string& piece) const {
+  auto found = pieceSkills_.find(piece);
+  return found == pieceSkills_.end() ? "" : found->second;
 }
 
 int PriceBook::CountPlaces(const std::string& house) const {

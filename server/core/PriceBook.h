@@ -33,12 +33,13 @@ class PriceBook {
   bool IsEmpty() const { return houses_.empty(); }
   // What a job of the game makes of its part of the house; nothing for what this content does not have.
   std::optional<Look> FindLook(const std::string& house, const engine::JSONObject& job) const;
-  bool HasHouse(const std::string& house) const;        // is there such a plan?
-  std::string StyleOf(const std::string& house) const;  // "Craftsman"; empty without a plan
-  bool HasStyle(const std::string& style) const;        // is any house built so?
-  int CountPlaces(const std::string& house) const;      // where something can be renovated
-  int CountRooms(const std::string& house) const;       // without those that look like another one
-  double Price(const Look& look, int size) const;       // capital, before the neighbourhood's factor
+  bool HasHouse(const std::string& house) const;             // is there such a plan?
+  std::string StyleOf(const std::string& house) const;       // "Craftsman"; empty without a plan
+  bool HasStyle(const std::string& style) const;             // is any house built so?
+  std::string SkillOfPiece(const std::string& piece) const;  // whose owner has this furniture: "SCL01"
+  int CountPlaces(const std::string& house) const;           // where something can be renovated
+  int CountRooms(const std::string& house) const;            // without those that look like another one
+  double Price(const Look& look, int size) const;            // capital, before the neighbourhood's factor
   // A trade works in all these rooms at once, which divides its time.
   int RoomsOfTrade(const std::string& house, const std::string& skill) const;
 
@@ -67,7 +68,7 @@ class PriceBook {
   Rows parts_, kinds_, prices_, trades_, roomSizes_;
   std::vector<float> bySize_, byArea_, byDesign_;
   std::map<std::string, std::vector<Furniture>, std::less<>> stagingSets_;  // in order of appearance
-  std::map<std::string, std::string, std::less<>> pieceIds_, piecesById_;
+  std::map<std::string, std::string, std::less<>> pieceIds_, piecesById_, pieceSkills_;
   std::vector<int> pieceLimits_;  // by level of staging
   double bestReturn_ = 1;
 };

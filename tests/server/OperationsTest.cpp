@@ -147,6 +147,10 @@ TEST(Operations, HeartsBuy) {
   EXPECT_EQ(ann.Call("purchaser/equipColor", slot).Text("status"), "_FAILED");
   ann.Call("purchaser/buyColorSlot", {{"skillName", "PAM01"}, {"skillLevel", "0"}});
   EXPECT_EQ(ann.Call("purchaser/equipColor", slot).Text("status"), "_SUCCESS");
+  for (const auto& [chair, status] : {std::pair{"10001", "_SUCCESS"}, {"10012", "_FAILED"}}) {
+    slot.Set("propId", chair);
+    EXPECT_EQ(ann.Call("purchaser/equipColor", slot).Text("status"), status) << "she has one of their styles";
+  }
 }
 
 TEST(Operations, DailiesCountAndANewDayBegins) {
