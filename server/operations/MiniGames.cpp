@@ -42,10 +42,12 @@ JSONObject UpdateMiniGame(Call& call) {
 bool WinsTicketBack(const Call& call, const JSONObject& game) {
   const std::string name = call.request.Text("miniGameType");
   const JSONObject paid = call.account.Private().Object("paidMiniGame"),
+                   play = call.account.Private().Object("miniGame"),
                    levels = call.content.title.Object("MiniGameData")
                                 .Object(name)
-                                .Object("timerReductions" + std::to_string(call.request.Get<int>("tier")));
-  return paid.Has(name) && call.request.Get<size_t>("score") > levels.Names().size() &&
+                                .Object("timerReductions" + play.Text("tier"));
+  return paid.Has(name) && play.Get<size_t>("levels") >= levels.Count() &&
+         call.request.Get<size_t>("score") > levels.Count() &&
          game.Get<int>("highestAchievementScore") > paid.Get<int>(name);
 }
 

@@ -332,12 +332,12 @@ TEST(Operations, MiniGamesCostATicketOnceThereAreGifts) {
   Player ann = home.NewPlayer();
   ann.Call("purchaser/buyHouse", SomeHouse());
   ann.Call("purchaser/initiateRenovation", SomeJob(kNoon + 30'000, 1500));
-  auto play = [&] {
+  auto play = [&](bool begins = true) {
     return ann
         .Call("purchaser/rushRenovationWithMiniGame", {{"houseIndex", "0"},
                                                        {"renovationIndex", "0"},
                                                        {"deadLines", kNoon + 20'000},
-                                                       {"useTicket", "True"},
+                                                       {"useTicket", begins},
                                                        {"miniGameType", "circuit"}})
         .Get<int>("tickets");
   };
@@ -350,8 +350,9 @@ TEST(Operations, MiniGamesCostATicketOnceThereAreGifts) {
     return ann.Call("miniGames/completeMiniGame",
                     {{"miniGameType", "circuit"}, {"score", level}, {"tier", 4}});
   };
-  EXPECT_FALSE(complete(10).Has("tickets"));
+  EXPECT_FALSE(complete(10).Has("tickets")) << "she has won no level of the job";
   EXPECT_EQ(play(), tickets - 2);
+  play(false);
   EXPECT_EQ(complete(12).Get<int>("tickets"), tickets - 1) << "a record beyond the last level returns it";
   EXPECT_FALSE(complete(13).Has("tickets")) << "once";
   JSONObject board = ann.Call("miniGames/getCircuitMiniGameBoard", {{"level", 99}});
