@@ -68,6 +68,17 @@ int64_t TakeWhatIsThere(const Account& account, Currency currency, int64_t price
   return std::min(price, balance);
 }
 
+void Owe(const Account& account, int64_t capital) {
+  Increase(account.Private(), "debt", capital);
+  PayDebt(account);
+}
+
+void PayDebt(const Account& account) {
+  JSONObject remembered = account.Private();
+  const auto debt = remembered.Get<int64_t>("debt");
+  if (debt > 0) remembered.Set("debt", debt - TakeWhatIsThere(account, Currency::Capital, debt));
+}
+
 JSONValue Balances(const Account& account) {
   return account.document.Object("wallet");
 }

@@ -20,6 +20,10 @@ bool Take(const Account& account, Currency currency, int64_t price);  // all or 
 // paid.
 int64_t TakeWhatIsThere(const Account& account, Currency currency, int64_t price);
 
+// Capital that the player has spent before we could take it: what is missing is paid when he has some again.
+void Owe(const Account& account, int64_t capital);
+void PayDebt(const Account& account);
+
 JSONValue Balances(const Account& account);  // {"ch", "sw", "ht"}
 
 }  // namespace server

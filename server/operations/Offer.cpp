@@ -165,6 +165,7 @@ JSONObject AcceptOffer(Call& call) {
     int64_t price = SalePrice(call, *house), profit = price - house->Get<int64_t>("investment");
     Give(call.account, Currency::Capital, price);
     answer.Set("profit", profit);
+    if (!call.sharedHouse) PayDebt(call.account);
     if (!call.sharedHouse) RememberTasks(call, *house);
     RecordSale(call, city, *house, price);
     if (call.sharedHouse) {

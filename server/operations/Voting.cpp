@@ -166,7 +166,7 @@ JSONObject GetSubmissionReward(Call& call) {
   const double share = static_cast<double>(likes) / total;
   const Payout payout = verdict ? PayoutFor(call, share) : Payout{0, 1, 1};
   const int64_t gain = static_cast<int64_t>(static_cast<double>(wager) * payout.wager) - wager + paid;
-  if (gain < 0) TakeWhatIsThere(call.account, Currency::Capital, -gain);
+  if (gain < 0) Owe(call.account, -gain);
   const double clout =
       Rules(call).Get<double>("potentialSubmissionReputationPointsReward") * share * payout.clout;
   const JSONObject reward = GrantCurrency(call, "capital", std::max<int64_t>(0, gain));

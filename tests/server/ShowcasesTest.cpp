@@ -135,6 +135,24 @@ TEST_P(Wagers, AreSettledOnceAfterTheVotes) {
   EXPECT_NE(Submit(ann, house).Text("status"), "_SUCCESS") << "the same house again";
 }
 
+// An older game lets its player spend what he has staked.
+TEST(Showcases, ALostWagerIsPaidByTheNextSale) {
+  Home home(true);
+  Player ann = Owner(home, "ann");
+  auto setCapital = [&](int64_t capital) {
+    ann.Call("debug/setBalances", {{"token", home.settings.debugToken}, {"ch", capital}});
+  };
+  Submit(ann, HouseOf(ann), 2000, Views(), false);
+  setCapital(100);
+  home.now += kDay;
+  const JSONObject result = ann.Call("voting/getSubmissionReward", {{"houseLvl", 0}});
+  ASSERT_EQ(result.Get<int>("anteValueMultiplier"), 0) << "nobody likes a house as it was bought";
+  EXPECT_EQ(ann.Balance("ch"), 0);
+  setCapital(200'000);
+  ann.Sell(0);
+  EXPECT_EQ(ann.Balance("ch"), 200'000 + 54'000 - 1900);
+}
+
 // Nobody has counted the work in an old house; still it is there.
 TEST(Showcases, PeopleLikeWorkOfLongAgo) {
   Home home(true);
