@@ -29,6 +29,11 @@ std::vector<JSONObject> Jobs(const Call& call, const JSONObject& house) {
   return jobs;
 }
 
+template <typename T>
+void Read(const JSONObject& record, std::initializer_list<std::string_view> members) {
+  for (std::string_view name : members) record.Get<T>(name);
+}
+
 std::string SkillKey(const Call& call) {
   std::string house = call.sharedHouse ? "shared" : call.request.Text("houseIndex");
   return fmt::format("{}/{}", house, call.request.Get<int>("renovationIndex"));
@@ -145,6 +150,35 @@ std::vector<JSONObject> Offers(const JSONObject& request) {
     Require(offer.Has("offerStartTime") && offer.Has("offerEndTime"), "an offer has no time");
   }
   return offers;
+}
+
+void RequireReadable(const JSONObject& house) {
+  Read<int32_t>(house, {"originalSeed", "investedSoft", "maxSoft", "predictedGain", "jobs", "family",
+                        "biddingWarStatus"});
+  Read<uint64_t>(house, {"biddingWarTime", "lastUpdateOfferTimestamp"});
+  Read<float>(house, {"budget"});
+  Read<int32_t>(house.Object("offerSchedule"), {"neighborhoodId", "houseId"});
+  Read<uint64_t>(house.Object("offerSchedule"), {"offerReleaseTime"});
+  for (const JSONObject& renovation : house.Objects("renovations")) {
+    Read<int32_t>(renovation, {"r", "t", "s"});
+    if (renovation.Has("o")) Read<JSONObject>(renovation, {"o"});
+  }
+  for (const JSONObject& job : house.Objects("workers")) {
+    Read<int32_t>(job, {"neighborhood", "house", "room", "type", "set", "numRenoAdsWatched", "exp"});
+    Read<uint64_t>(job, {"originalDeadline", "renovationTime", "hadEvents"});
+    Read<float>(job, {"multiplier"});
+    Read<bool>(job, {"isRushed"});
+    Read<JSONObject>(job, {"overwrites"});
+  }
+  for (const JSONObject& offer : house.Objects("offers")) {
+    Read<int32_t>(offer,
+                  {"offerValue", "familyID", "familySizeCharacteristics", "jobCharacteristics",
+                   "lifestyle1Characteristics", "lifestyle2Characteristics", "aestheticsCharacteristics",
+                   "offerBonus", "currentOfferState", "biddingWarStatus", "preBiddingWarIncCount"});
+    Read<uint64_t>(offer, {"offerStartTime", "offerEndTime"});
+    Read<std::vector<float>>(offer, {"score"});
+    Read<bool>(offer, {"isReviewed"});
+  }
 }
 
 JSONObject NeutralSchedule() {

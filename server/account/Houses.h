@@ -29,6 +29,10 @@ bool IsReadable(const JSONObject& renovation);  // by the game
 std::vector<JSONObject> Renovations(const JSONObject& request);
 std::vector<JSONObject> Offers(const JSONObject& request);
 
+// Throws for what the game couldn't read: it reads a house as a whole or not at all, and partners would lose
+// sight of theirs.
+void RequireReadable(const JSONObject& house);
+
 JSONObject NeutralSchedule();  // of offers, when none is due
 JSONObject EmptyJob();
 // The job in the contractor slot `renovationIndex` of the call. There are as many slots as contractors.

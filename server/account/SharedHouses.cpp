@@ -68,7 +68,8 @@ JSONObject RunInSharedHouse(Call& call, const Operation& operation) {
   if (call.sharedHouse) LeavePartnersJobAlone(call, *call.sharedHouse);
   SquadsPurse purse(call.account, *squad);
   JSONObject answer = operation.run(call).Clone();  // it may show the purse as it is now
-  if (call.sharedHouse && FindSharedHouse(call))    // it has not been sold
+  if (call.sharedHouse) RequireReadable(*call.sharedHouse);
+  if (call.sharedHouse && FindSharedHouse(call))  // it has not been sold
     call.changes.push_back(
         {"sharedHouses/" + call.sharedHouse->Text("houseUniqueId"), call.sharedHouse->Clone()});
   purse.GiveBack();
@@ -97,6 +98,7 @@ JSONObject BuySharedHouse(Call& call, int64_t price) {
   house.Set("houseUniqueId", id);
   house.Set("isSharedHouse", true);
   house.Set("sharedHouseExpiration", Season(call).Get<int64_t>("endTime"));
+  RequireReadable(house);
   call.documents.Put("sharedHouse", id, house);
   call.changes.push_back({"sharedHouses/" + id, house.Clone()});
   squad.SetGroup(group_id, {{"eventStatus", "_ACTIVE"}, {"houseUniqueId", id}});

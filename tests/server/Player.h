@@ -18,7 +18,7 @@ using Transport = std::function<Answer(const Request&)>;
 
 // Somebody who would pay any price.
 inline std::vector<JSONObject> SomeBuyers() {
-  return {{{"offerValue", 1'000'000'000'000}, {"offerStartTime", 0}, {"offerEndTime", 0}}};
+  return {{{"offerValue", 2'000'000'000}, {"offerStartTime", 0}, {"offerEndTime", 0}}};
 }
 
 struct Player {
