@@ -65,19 +65,6 @@ std::string NameOf(int city) {
   return GameText(Cities::cityNameIds.at(static_cast<size_t>(city)));
 }
 
-// There the map tells how the player's house is doing.
-bool IsWhereThePlayerIsBusy(int city) {
-  const auto& houses = PlayerHouses().Houses();
-  const auto number = static_cast<size_t>(city);
-  const bool hasHouse = number < houses.size() && houses[number]->houseOwned.x > -1;
-  return hasHouse || city == PresentCity() || city == PlayerProgress::HouseLvlClamped();
-}
-
-bool HasBegun(const WorldMapCityUIScript& city) {
-  const auto* bar = city.progress ? city.progress->Get<OverworldProgressBar>() : nullptr;
-  return bar && bar->ProgressBarFillAmount->FillAmount() > 0;
-}
-
 // Sales in the newest city open the next one; those behind it wait for that.
 void ShowWhatIsMissing(int city) {
   int newest = PlayerProgress::HouseLvlClamped();
@@ -195,7 +182,6 @@ void OverworldManagerScript::Open(WorldMapCityUIScript& city) {
   SetupHouseCard(city);
   if (auto* bar = city.progress ? city.progress->Get<OverworldProgressBar>() : nullptr)
     bar->SetupNeighborhoodBar(city.cityIndex);
-  if (!IsWhereThePlayerIsBusy(city.cityIndex)) city.ShowNameOnly(HasBegun(city));
 }
 
 void OverworldManagerScript::SetupHouseCard(WorldMapCityUIScript& city) {

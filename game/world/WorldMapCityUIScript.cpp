@@ -9,7 +9,6 @@ DESCRIBE(WorldMapCityUIScript) {
   Field("cityIndex", &WorldMapCityUIScript::cityIndex);
   Field("cityButton", &WorldMapCityUIScript::cityButton);
   Field("cityName", &WorldMapCityUIScript::cityName).Optional();
-  Field("signWall", &WorldMapCityUIScript::signWall).Optional();
   Field("progress", &WorldMapCityUIScript::progress).Optional();
   Field("locked", &WorldMapCityUIScript::locked).Optional();
   Field("sign", &WorldMapCityUIScript::sign).Optional();
@@ -19,18 +18,6 @@ DESCRIBE(WorldMapCityUIScript) {
   Field("here", &WorldMapCityUIScript::here).Optional();
   Field("player", &WorldMapCityUIScript::player).Optional();
 }
-
-namespace {
-
-constexpr float kProgressBelowName = -154, kProgressBelowCard = -239;
-
-void MoveTo(const Ref<Object>& progress, float height) {
-  if (!progress) return;
-  RectTransform* place = RectTransform::Of(progress.Get());
-  place->SetAnchoredPosition({place->AnchoredPosition().x, height});
-}
-
-}  // namespace
 
 void WorldMapCityUIScript::OnCreate() {
   cityButton->onClick.Add([this] { OverworldManagerScript::S()->TapCity(cityIndex); }, this);
@@ -49,15 +36,6 @@ void WorldMapCityUIScript::SetUnlocked(bool unlocked) {
   }
   if (progress) progress->SetActive(unlocked);
   if (houseCardAnchor) houseCardAnchor->SetActive(unlocked);
-  if (signWall) signWall->SetActive(true);
-  MoveTo(progress, kProgressBelowCard);
-}
-
-void WorldMapCityUIScript::ShowNameOnly(bool hasProgress) {
-  if (signWall) signWall->SetActive(false);
-  if (houseCardAnchor) houseCardAnchor->SetActive(false);
-  if (progress) progress->SetActive(hasProgress);
-  MoveTo(progress, kProgressBelowName);
 }
 
 void WorldMapCityUIScript::PrepareToUnlock() {

@@ -12,7 +12,6 @@ class WorldMapCityUIScript : public Component {
  public:
   void Initialize();  // locked again
   void SetUnlocked(bool unlocked);
-  void ShowNameOnly(bool hasProgress);  // so that the land around it stays in view
   void PrepareToUnlock();               // its name fades in later
   void ShowPlayer(bool isHere);
   Rect SignIn(const RectTransform& canvas) const;
@@ -20,7 +19,6 @@ class WorldMapCityUIScript : public Component {
   int cityIndex = -1;
   Ref<Button> cityButton;
   Ref<CanvasGroup> cityName;
-  Ref<Object> signWall;  // on which the card of its house hangs
   Ref<Object> progress;
   Ref<Object> locked;
   Ref<CanvasGroup> sign;       // that it is locked

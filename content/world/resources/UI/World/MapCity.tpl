@@ -1,7 +1,7 @@
 { "name": "City", "rect": { "size": [330, 190] },
   "components": [
     { "type": "Image", "color": "#FFFFFF00" }, "Button", "BehindVeil",
-    { "type": "WorldMapCityUIScript", "cityButton": ".", "cityName": "Sign", "signWall": "Sign/Wall", "progress": "Progress", "locked": "Locked", "sign": "Locked/Sign", "houseCardAnchor": "HouseCardAnchor", "blimpAnchor": "BlimpAnchor", "here": "Here", "player": "Here/Player" } ],
+    { "type": "WorldMapCityUIScript", "cityButton": ".", "cityName": "Sign", "progress": "Progress", "locked": "Locked", "sign": "Locked/Sign", "houseCardAnchor": "HouseCardAnchor", "blimpAnchor": "BlimpAnchor", "here": "Here", "player": "Here/Player" } ],
   "children": [
     { "name": "Locked", "rect": { "size": [10, 10] },
       "children": [

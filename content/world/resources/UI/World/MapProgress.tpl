@@ -4,6 +4,7 @@
     { "type": "OverworldProgressBar", "ProgressBarFillAmount": "Fill", "NotificationBadgeObject": "Badge", "RewardImage": "Reward", "PanelBackground": ".", "ProgressButton": ".",
       "ProgressText": null, "DescriptionText": null } ],
   "children": [
+    { "name": "Trough", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#FFFFFFB4", "raycastTarget": false } ] },
     { "name": "Fill", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] },
     { "use": "UI/Kit/Image", "name": "Home", "anchor": "left", "at": [16, 4], "size": [60, 60], "sprite": "UI/Sprites/HUD/home" },
