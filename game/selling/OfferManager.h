@@ -63,7 +63,7 @@ class OfferManager : public Component {
   void ScheduleNotificationOnApplicationWillEnterBackground();
 
   Task SellWhenReady();
-  void CompleteSale(const SoldHouse& sale, const JSONObject& answer);
+  void CompleteSale(SoldHouse sale, const JSONObject& answer);
 
   // How many buyers are there at once, by city. The odds are those of the fewest and the most, in percent.
   struct InitialOffers {

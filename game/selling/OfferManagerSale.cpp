@@ -130,10 +130,15 @@ Task OfferManager::SellWhenReady() {
       });
 }
 
-void OfferManager::CompleteSale(const SoldHouse& sale, const JSONObject& answer) {
+void OfferManager::CompleteSale(SoldHouse sale, const JSONObject& answer) {
   isSelling_ = false;
   const bool isShared = sale.house->isSharedHouse;
-  if (isShared && !answer.Has("profit")) return;  // his partner was quicker, and has sold it for both
+  if (answer.Has("profit")) {  // more than the offer where a squad would lose much
+    sale.profit = answer.Get<int>("profit");
+    sale.price = sale.house->investment + sale.profit;
+  } else if (isShared) {
+    return;  // his partner was quicker, and has sold it for both
+  }
   --The<QuillonTreeManager>().Tracker;
   if (answer.Has("newCapital"))
     Balances::Set(Currency::Capital, answer.Get<int64_t>("newCapital"), Balances::Counter::Later);

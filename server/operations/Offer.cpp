@@ -135,7 +135,7 @@ int64_t SalePrice(Call& call, const JSONObject& house) {
   int64_t most = std::min(HighestOffer(call, house, isWar), isWar ? kLargestAmount : BestOffer(call, house));
   const int64_t least = call.sharedHouse ? LeastSharedPrice(call) : 0;
   int64_t price = std::clamp<int64_t>(costs + profit, least, std::max(least, most));
-  if (price != costs + profit)
+  if (price < costs + profit)
     engine::log::Warning("{}: {} reports a profit of {}", call.path, call.account.Id(), profit);
   return price;
 }
