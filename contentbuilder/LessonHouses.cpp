@@ -73,6 +73,7 @@ void AddPracticeHouse(const Lists& lists, Documents& documents) {
   constexpr int friends = 9;  // lots before the first that is for sale
   const int lot =
       static_cast<int>(std::ranges::find(lots.begin() + friends, lots.end(), plan.number) - lots.begin());
+  const int price = lists.cities.at(0).PriceIn(0);
   const Json job = {{"neighborhood", "1"},
                     {"house", std::to_string(lot)},
                     {"room", std::to_string(wall.room)},
@@ -91,7 +92,8 @@ void AddPracticeHouse(const Lists& lists, Documents& documents) {
       {"style", plan.style},
       {"houseOwned", {{"x", 1}, {"y", lot}}},
       {"originalSeed", 1},
-      {"originalPrice", lists.cities[0].PriceIn(0)},
+      {"originalPrice", price},
+      {"investment", price * 3 / 2},  // with the work
       {"problemAreas", Places({wall})},
       {"needImprovements", Json::array()},
       {"renovations", Renovations(lists, plan, style, {wall})},
