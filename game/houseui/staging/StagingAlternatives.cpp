@@ -51,6 +51,7 @@ void StagingAlternatives::Show(const RoomFurniture& furniture, const RoomPiece& 
     button.Owner()->name = name;
     button.Setup({.itemName = name,
                   .title = StagingPieces::StyleNameOf(name),
+                  .color = PresentColor(name),
                   .category = hasOtherKinds && isNewKind ? kind : "",
                   .cost = StagingItemPrice(name),
                   .status = EqualIgnoringCase(name, present) ? furniture.StatusOf(piece)

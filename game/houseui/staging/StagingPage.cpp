@@ -110,7 +110,9 @@ void StagingPage::ShowStyleColors() {
   styleColorStrip->Setup(
       colors, choice.ColorCount(),
       [this](int color) {
-        if (color != ShownColor()) confirmStyleUIScript->UpdateColorIndex(color);
+        if (color == ShownColor()) return;
+        confirmStyleUIScript->UpdateColorIndex(color);
+        ShowPieces();
       },
       ShownColor());
 }
