@@ -155,8 +155,8 @@ void BuyHouseUIScript::ShowProblemAreas() {
   problemAreas.Fill(areas, [&](ProblemAreasIconScript_BuyHouse& icon, const ProblemAreas::Area& area) {
     icon.Setup(area.room, area.skill, canRepair(area));
   });
-  const bool areMany = areas.size() > 4;
-  problemAreaGrid->SetCellSize({240, areMany ? 140.0f : 212.0f});
+  const bool isTight = areas.size() > 4 || BuyDisabledTooltipText->Owner()->IsActiveSelf();
+  problemAreaGrid->SetCellSize({240, isTight ? 140.0f : 212.0f});
   numProblemAreasText->SetText(std::to_string(areas.size()));
   problemAreasNotification->SetActive(!std::ranges::all_of(areas, canRepair));
 }

@@ -1,4 +1,4 @@
-{ "use": "UI/Kit/Popup", "name": "BuyHouse", "panelSize": [1360, 836],
+{ "use": "UI/Kit/Popup", "name": "BuyHouse", "panelSize": [1360, 882],
   "components": [ { "type": "BuyHouseUIScript", "card": "Panel", "problemAreaGrid": "Panel/Content/Decision/Problems/Grid/Viewport/Content" } ],
   "change": {
     "Panel": { "at": [0, -24],
@@ -8,10 +8,10 @@
   "content": [
     { "use": "UI/House/Portrait", "anchor": "topLeft", "at": [366, -232], "size": [732, 474],
       "children": [ { "use": "UI/House/Price", "anchor": "bottomLeft", "at": [194, 58], "size": [340, 88] } ] },
-    { "use": "UI/Kit/Label", "name": "Heading", "anchor": "topLeft", "at": [366, -494], "size": [720, 36], "key": "houseHunters_label", "text": "Who is looking for a house here", "fontSize": 30, "style": "GreyText" },
-    { "use": "UI/World/Buyer", "name": "Budget", "anchor": "bottomLeft", "at": [120, 78], "size": [236, 164], "titleKey": "budget_label", "title": "Budget" },
-    { "use": "UI/World/Buyer", "name": "Style", "anchor": "bottomLeft", "at": [366, 78], "size": [236, 164], "titleKey": "style_label", "title": "Style" },
-    { "use": "UI/World/Buyer", "name": "Family", "anchor": "bottomLeft", "at": [612, 78], "size": [236, 164], "titleKey": "family_label", "title": "Family" },
+    { "use": "UI/Kit/Label", "name": "Heading", "anchor": "topLeft", "at": [366, -500], "size": [720, 36], "key": "houseHunters_label", "text": "Who is looking for a house here", "fontSize": 30, "style": "GreyText" },
+    { "use": "UI/World/Buyer", "name": "Budget", "anchor": "bottomLeft", "at": [120, 96], "size": [236, 200], "titleKey": "budget_label", "title": "Budget" },
+    { "use": "UI/World/Buyer", "name": "Style", "anchor": "bottomLeft", "at": [366, 96], "size": [236, 200], "titleKey": "style_label", "title": "Style" },
+    { "use": "UI/World/Buyer", "name": "Family", "anchor": "bottomLeft", "at": [612, 96], "size": [236, 200], "titleKey": "family_label", "title": "Family" },
 
     { "name": "Decision", "rect": { "anchor": "stretchRight", "pivot": [1, 0.5], "at": [0, 1], "size": [528, 10] },
       "components": [ { "type": "VerticalLayout", "spacing": 10, "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
