@@ -20,6 +20,7 @@ struct Hosts {
     WOW,
   };
   enum class Outfit { Default, PaintMixing, Carpentry, Concentration };
+  enum class Half { Both, Left, Right };  // of the screen, that they and their words may cover
 };
 
 }  // namespace casmora

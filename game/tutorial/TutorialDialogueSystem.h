@@ -15,8 +15,6 @@ namespace casmora {
 // one goes on.
 class TutorialDialogueSystem : public Singleton<TutorialDialogueSystem>, public Hosts {
  public:
-  enum class Half { Both, Left, Right };  // of the screen, that they and their words may cover
-
   // What they speak about, a pixel, stays in sight.
   void Speak(Character whosTalking, Character whosShowing, const std::string& speech, Expression expression,
              Outfit outfit, std::function<void()> onTap, std::optional<Vector2> about = {},

@@ -81,14 +81,16 @@ std::function<void()> TutorialMilestone::Then() {
   };
 }
 
-TutorialMilestone::Act TutorialMilestone::Talk(Character who, Character shown, Expression face, Words words) {
+TutorialMilestone::Act TutorialMilestone::Talk(Character who, Character shown, Expression face, Words words,
+                                               Half half) {
   return [=, this] {
-    TutorialDialogueSystem::S()->Speak(who, shown, words.Get(), face, outfit_, Then(), Overlay().PointsAt());
+    TutorialDialogueSystem::S()->Speak(who, shown, words.Get(), face, outfit_, Then(), Overlay().PointsAt(),
+                                       half);
   };
 }
 
-TutorialMilestone::Act TutorialMilestone::Say(Character who, Expression face, Words words) {
-  return Talk(who, who, face, std::move(words));
+TutorialMilestone::Act TutorialMilestone::Say(Character who, Expression face, Words words, Half half) {
+  return Talk(who, who, face, std::move(words), half);
 }
 
 TutorialMilestone::Act TutorialMilestone::SayTogether(Character who, Expression face, Words words) {

@@ -43,6 +43,7 @@ class TutorialMilestone : public Component {
   using Character = Hosts::Character;
   using Expression = Hosts::Expression;
   using Outfit = Hosts::Outfit;
+  using Half = Hosts::Half;
   using enum Hosts::Character;
   using enum Hosts::Expression;
 
@@ -63,7 +64,7 @@ class TutorialMilestone : public Component {
   void OnUpdate() override;
 
   // ---- What ends a step
-  Act Say(Character who, Expression face, Words words);
+  Act Say(Character who, Expression face, Words words, Half half = Half::Both);
   Act SayTogether(Character who, Expression face, Words words);  // both are there
   Act PointAt(LessonTarget target);
   Act Frame(LessonTarget target);  // the same, and all else is dark
@@ -88,7 +89,7 @@ class TutorialMilestone : public Component {
   Act HoldAt(LessonTarget target);  // a hand that stays down
 
  private:
-  Act Talk(Character who, Character shown, Expression face, Words words);
+  Act Talk(Character who, Character shown, Expression face, Words words, Half half = Half::Both);
   Act Point(LessonTarget target, TutorialUIScript::Sign sign, bool takesTap);
   Task GoOnAfter(float seconds);
   Task Wait(std::function<bool()> condition);

@@ -29,9 +29,9 @@ TutorialMilestone::Script MS_Offer::Steps() {
   return {
       /* 0 */ {Open("Offers"), Freeze(1)},
       /* 1 */ {Next()},
-      /* 2 */ {Say(Corvane, EXPLAINING, "offersList")},
+      /* 2 */ {Say(Corvane, EXPLAINING, "offersList", Half::Right)},
       /* 3 */ {[=] { offers->ProcessStep1(); }, WaitUntil(isOver)},
-      /* 4 */ {Say(Corvane, EXPLAINING, "biddingWarFail")},
+      /* 4 */ {Say(Corvane, EXPLAINING, "biddingWarFail", Half::Left)},
       /* 5 */ {PointAt("Offers/Panel/Content/Next/next/rushButton")},
       /* 6 */ {Report("dedicated_tutorial_rush_offer"), [=] { offers->ProcessStep2(); }, WaitUntil(isOver)},
       /* 7 */ {PlaySong(Song::HOUSERUSH), Celebrate([=](HouseFanfares& fanfares) {

@@ -112,7 +112,7 @@ TutorialMilestone::Script IG_MS_StagingMixAndMatch::Steps() {
         /* 16 */ {Say(Corvane, HAPPY, "tutorial_stagingMM_decor_ftue_7")},
         /* 17 */ {Say(Corvane, HAPPY, "tutorial_stagingMM_decor_ftue_9")},
         /* 18 */ {Frame(count)},
-        /* 19 */ {Say(Corvane, HAPPY, "tutorial_stagingMM_decor_ftue_8")},
+        /* 19 */ {FrameOnly(count), Say(Corvane, HAPPY, "tutorial_stagingMM_decor_ftue_8")},
         /* 20 */ {Say(Lisendra, EXPLAINING, "tutorial_stagingMM_decor_ftue_11")},
         /* 21 */ {Say(Lisendra, EXPLAINING, "tutorial_stagingMM_decor_ftue_12")},
     };
@@ -143,7 +143,7 @@ TutorialMilestone::Script IG_MS_StagingMixAndMatch::Steps() {
       /* 18 */ {Say(Lisendra, TRIUMPH, "tutorial_stagingMM_legacy_8")},
       /* 19 */ {Say(Corvane, HAPPY, "tutorial_stagingMM_legacy_9")},
       /* 20 */ {Frame(count)},
-      /* 21 */ {Say(Corvane, HAPPY, "tutorial_stagingMM_legacy_10")},
+      /* 21 */ {FrameOnly(count), Say(Corvane, HAPPY, "tutorial_stagingMM_legacy_10")},
       /* 22 */ {Say(Lisendra, HAPPY, capacity)},
       /* 23 */ {Say(Corvane, HAPPY, "tutorial_stagingMM_legacy_12")},
       /* 24 */ {SayTogether(Lisendra, EXCITED, "tutorial_stagingMM_legacy_13")},

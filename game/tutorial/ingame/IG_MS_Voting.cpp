@@ -50,7 +50,7 @@ TutorialMilestone::Script IG_MS_Voting::Steps() {
       /* 1 */ {Say(Lisendra, HAPPY, "votingTutorial_View")},
       /* 2 */ {PointAt(kSecondPicture)},
       /* 3 */ {Press(kSecondPicture), Tell("swipe_down_photo"), Freeze(1.5f)},
-      /* 4 */ {Say(Corvane, HAPPY, "votingTutorial_Decision")},
+      /* 4 */ {Say(Corvane, HAPPY, "votingTutorial_Decision", Half::Right)},
       /* 5 */ {WaitUntil(HasVoted)},
       /* 6 */ {Tell("complete_vote"), Freeze(1.5f)},
       /* 7 */ {Say(Lisendra, EXPLAINING, "votingTutorial_Rewards")},
