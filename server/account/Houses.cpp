@@ -134,7 +134,7 @@ bool IsReadable(const JSONObject& renovation) {
   if (IsRunDown(renovation)) text.erase(0, 1);
   const std::vector<std::string> collections = engine::Split(text, "|");
   return collections.size() <= 2 && std::ranges::all_of(collections, [](const std::string& one) {
-           return engine::ParseNumber<int>(one).has_value();
+           return engine::ParseNumber<int>(one) && one.find_first_not_of("-0123456789") == one.npos;
          });
 }
 
@@ -147,7 +147,8 @@ std::vector<JSONObject> Renovations(const JSONObject& request) {
 std::vector<JSONObject> Offers(const JSONObject& request) {
   std::vector<JSONObject> offers = request.Objects("offers");
   for (const JSONObject& offer : offers) {
-    Require(offer.Has("offerStartTime") && offer.Has("offerEndTime"), "an offer has no time");
+    const bool hasTimes = !offer.Text("offerStartTime").empty() && !offer.Text("offerEndTime").empty();
+    Require(hasTimes, "an offer has no time");
   }
   return offers;
 }

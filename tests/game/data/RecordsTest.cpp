@@ -13,6 +13,7 @@
 #include "data/SkillColor.h"
 #include "data/SkillTreeRow.h"
 #include "data/Template.h"
+#include "server/account/Houses.h"
 
 namespace casmora {
 namespace {
@@ -74,6 +75,40 @@ TEST(RecordsTest, AnOwnedHouseKeepsAllOfItself) {
   auto without = ReadRecord<HouseDataInstance>(written);
   EXPECT_EQ(without.biddingWarTime, 0u);
   EXPECT_EQ(without.biddingWarCurrentStatus, HouseDataInstance::HouseBiddingWarStatus::PreWar);
+}
+
+// What one partner sends stands in the other's game too.
+TEST(RecordsTest, TheServerSharesNoHouseThatTheGameCantRead) {
+  HouseDataInstance house;
+  house.houseOwned = {1, 13};
+  house.renovations = {std::make_shared<Renovation>()};
+  house.workers = {std::make_shared<RenovationInProgress>()};
+  house.offers = {std::make_shared<Offer>()};
+  const JSONObject sent = WriteRecord(house);
+  auto isShared = [&sent] {
+    try {
+      const JSONObject copy = sent.Clone();
+      server::Renovations(copy);
+      server::Offers(copy);
+      server::RequireReadable(copy);
+      return true;
+    } catch (const std::exception&) {
+      return false;
+    }
+  };
+  EXPECT_TRUE(isShared());
+  for (JSONObject record : {sent.Object("offerSchedule"), sent.Objects("renovations")[0],
+                            sent.Objects("workers")[0], sent.Objects("offers")[0]}) {
+    for (const std::string& name : record.Names()) {
+      const auto good = record.Get<JSONValue>(name);
+      for (const char* wrong : {"null", "\"\"", "\"word\"", "\" 5\"", "-1", "1e30", "{\"a\":[1]}"}) {
+        record.Set(name, JSONValue::Parse(wrong));
+        const bool isRead = TryReadRecord<HouseDataInstance>(sent.Clone()).has_value();
+        EXPECT_TRUE(isRead || !isShared()) << name << ": " << wrong;
+      }
+      record.Set(name, good);
+    }
+  }
 }
 
 TEST(RecordsTest, HousesReadWholeOrNotAtAll) {
