@@ -19,6 +19,7 @@ namespace {
 
 constexpr size_t kMostReceived = 256 << 20;
 constexpr size_t kWorkers = 200;  // so many calls share a write to the disk
+constexpr size_t kAskers = 20;    // for those that ask somebody else's server
 constexpr unsigned kThreads = 32, kIdleSeconds = 15;
 constexpr std::string_view kStream = "/realtime/stream";
 
@@ -108,6 +109,7 @@ HttpServer::HttpServer(Backend& backend, const Port& port, std::chrono::seconds 
       longestRequest_(longestRequest),
       mostConnections_(AllowConnections(mostConnections)),
       workers_(kWorkers),
+      askers_(kAskers),
       streams_(backend, workers_) {
   auto receive = [](void* self, MHD_Connection* connection, const char* path, const char* method, const char*,
                     const char* part, size_t* size, void** exchange) {
@@ -135,6 +137,7 @@ HttpServer::~HttpServer() {
   watch_ = {};
   ends_ = true;
   workers_.End();
+  askers_.End();
   streams_.End();
   MHD_stop_daemon(daemon_);
 }
@@ -157,9 +160,8 @@ MHD_Result HttpServer::Receive(MHD_Connection* connection, const char* path, std
       engine::Guarded(exchange->request.path, [&] { Answer(*exchange); });
       MHD_resume_connection(exchange->connection);
     };
-    bool isTaken =
-        workers_.Add(answer, backend_.AsksOthers(exchange->request) ? "others" : exchange->request.network);
-    if (!isTaken) MHD_resume_connection(connection);
+    Workers& workers = backend_.AsksOthers(exchange->request) ? askers_ : workers_;
+    if (!workers.Add(answer, exchange->request.network)) MHD_resume_connection(connection);
     return MHD_YES;
   }
   if (!exchange->response) exchange->response = Text("");

@@ -58,7 +58,7 @@ class HttpServer {
   const std::chrono::seconds longestRequest_;
   const unsigned mostConnections_;
   std::atomic<bool> ends_ = false;
-  Workers workers_;
+  Workers workers_, askers_;
   Streams streams_;
   std::mutex mutex_;
   std::unordered_map<MHD_Connection*, Line> lines_;

@@ -3,13 +3,8 @@
 #include "engine/base/Log.h"
 
 namespace server {
-namespace {
 
-constexpr int kMostOfLine = 20;
-
-}  // namespace
-
-Workers::Workers(size_t count) {
+Workers::Workers(size_t count) : mostOfLine_((count + 9) / 10) {
   while (threads_.size() < count) threads_.emplace_back([this] { Work(); });
 }
 
@@ -18,7 +13,7 @@ bool Workers::Add(std::function<void()> work, const std::string& line) {
   if (isOver_) return false;
   if (!line.empty()) {
     Line& his = lines_[line];
-    if (his.underWay == kMostOfLine) {
+    if (his.underWay == mostOfLine_) {
       his.waiting.push_back(std::move(work));
       return true;
     }

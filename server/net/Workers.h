@@ -10,14 +10,14 @@
 
 namespace server {
 
-// Threads for what waits for the disk.
+// Threads for what waits: for the disk, or for somebody else's server.
 class Workers {
  public:
   explicit Workers(size_t count);
   ~Workers() { End(); }
 
-  // False after the end. Of the work in one line only some is under way at a time: the rest waits and holds
-  // up no other.
+  // False after the end. Of the work in one line a tenth of the threads does some at a time: the rest waits
+  // and holds up no other.
   bool Add(std::function<void()> work, const std::string& line = {});
   void End();  // when all is done
 
@@ -27,13 +27,14 @@ class Workers {
     std::string line;
   };
   struct Line {
-    int underWay = 0;
+    size_t underWay = 0;
     std::deque<std::function<void()>> waiting;
   };
 
   void Work();
   void GoOn(const std::string& line);
 
+  const size_t mostOfLine_;
   std::mutex mutex_;
   std::condition_variable changed_;
   std::deque<Job> waiting_;

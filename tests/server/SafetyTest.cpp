@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 #include <sys/socket.h>
 
+#include <future>
 #include <mutex>
 #include <thread>
 
@@ -219,6 +220,21 @@ TEST(Safety, ManyPlayersShareAnAddress) {
   Wire neighbour(port.number);
   neighbour.Say(begun + "Host: x\r\nX-Forwarded-For: 203.0.113.9\r\n\r\n{}");
   EXPECT_GT(neighbour.Hear("400"), 0u);
+}
+
+TEST(Safety, WhoeverSendsMuchWaitsBehindHimself) {
+  std::promise<void> end, answered;
+  const std::shared_future<void> held = end.get_future().share();
+  std::atomic<int> done = 0;
+  Workers workers(20);
+  for (int i = 0; i < 100; ++i) {
+    workers.Add([&] { held.wait(), ++done; }, "198.51.100.7");
+  }
+  workers.Add([&] { answered.set_value(); }, "203.0.113.9");
+  EXPECT_EQ(answered.get_future().wait_for(std::chrono::seconds(10)), std::future_status::ready);
+  end.set_value();
+  workers.End();
+  EXPECT_EQ(done, 100) << "everybody has his answer";
 }
 
 TEST(Safety, SlowLinesAreCutOff) {
