@@ -39,9 +39,19 @@ struct Keeping : testing::Test {
 
 TEST_F(Keeping, OneBackendAtATimeWorksInAFolder) {
   Open().Login();
-  EXPECT_THROW(Home(false, folder.path / "backend"), FolderInUse);
+  auto isHeard = [this] {
+    try {
+      Home(false, folder.path / "backend");
+      throw std::runtime_error("two backends write to the same accounts");
+    } catch (const FolderInUse& error) {
+      return error.hears;
+    }
+  };
+  EXPECT_TRUE(isHeard());
+  EXPECT_FALSE(isHeard()) << "nobody has answered the first call";
   EXPECT_TRUE(home->backend->Folder().WasCalled());
   EXPECT_FALSE(home->backend->Folder().WasCalled());
+  EXPECT_TRUE(isHeard());
   if (Program::IsBuilt()) {
     EXPECT_THROW(Program(folder.path / "backend"), std::runtime_error);
   }
