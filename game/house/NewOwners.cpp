@@ -21,6 +21,7 @@ constexpr float kShoulderAside = 0.22f, kShoulderHigh = 0.83f, kArm = 0.58f;  //
 constexpr float kLeans = 5, kRocks = 7;  // in degrees, when they hug, and from foot to foot before
 constexpr float kNeck = 0.95f, kLooks = 7, kSways = 2.5f;  // heads lean to each other, in degrees
 constexpr float kMeet = 0.3f;                // by which their heads come nearer through all that
+constexpr float kWidest = 0.98f;             // of two hats, which lie one over the other
 constexpr float kFaces = 15, kGlances = 13;  // bodies turn to each other, heads even more
 constexpr Vector3 kBuilds[] = {{0.97f, 1.07f, 0.97f}, {1.03f, 0.95f, 1.03f}};  // a tall one and a round one
 
@@ -151,7 +152,7 @@ void NewOwners::OnUpdate() {
               caught = std::min(joy, 1.0f),
               jumps = std::max(std::clamp(joy - 2, 0.0f, 1.0f), Lerp(0.1f, 0.2f, caught));
   // Cheek to cheek, or as near as their hats allow.
-  const float close = people_.front().wide + people_.back().wide + kMeet;
+  const float close = std::min(people_.front().wide + people_.back().wide, kWidest) + kMeet;
   for (size_t i = 0; i < people_.size(); ++i) {
     const float time = age_ / kJumpsIn + 0.4f * static_cast<float>(i), phase = time - std::floor(time),
                 stretch = 1 + (StretchAt(phase) - 1) * std::max(jumps, 0.2f),
