@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "contentbuilder/art/Decor.h"
 #include "contentbuilder/art/HouseParts.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Weathering.h"
@@ -38,6 +39,12 @@ House::House(const Plan& plan, bool isFar)
       width(float(plan.Width())),
       height(float(plan.Floors()) * storeyHeight + (style.hasHighEaves ? 0.4f : 0)),
       area{-kSkin, -kSkin, width + kSkin, houseDepth + kSkin} {}
+
+bool House::IsForDecor(const Vector3& foot) const {
+  constexpr float around = 1.7f;
+  return std::ranges::any_of(DecorAnchors(plan),
+                             [&](const Prefab& place) { return (place.at - foot).Length() < around; });
+}
 
 std::array<Vector3, 4> CornersOf(const Area& a, float height) {
   return {{{a.left, height, a.front},

@@ -181,7 +181,7 @@ void AddHighGrass(House& house) {
                DrawGrass({lot.left, kLotBack, lot.right, kLotFront}, kLawn + 0.02f, "#94BC58", false)));
   for (unsigned i = 0; i < kTufts; ++i) {
     const std::optional<Tuft> tuft = TuftAt(house, i);
-    if (!tuft) continue;
+    if (!tuft || house.IsForDecor(tuft->foot)) continue;
     const Wild kind = i % 3 == 0 ? Wild::Grass : kinds[i % 17 % kinds.size()];
     AddWildPlant(all, blossoms, tuft->foot, tuft->tall, kind, i);
   }

@@ -64,6 +64,7 @@ const HouseStyle& StyleOf(const Plan& plan);
 // A house while it is being drawn, with all that its parts have to know of each other.
 struct House {
   House(const Plan& plan, bool isFar);
+  bool IsForDecor(const Vector3& foot) const;  // players put some up there, and no plant may hide it
 
   const Plan& plan;
   const HouseStyle& style;

@@ -82,9 +82,10 @@ void AddBorders(House& house) {
   if (lot.drive.left - lot.path.right > 2.4f)  // a lone picket would look forgotten
     Put(lot.path.right + aside, lot.drive.left - aside, edge, true, low);
   Put(lot.drive.right + aside, right, edge, true, low);
-  for (float side : {-1.9f, 1.9f})
-    house.out.border.Add(FlowerBed(side > 0 ? 2 : 5, 1.6f, 0.65f),
-                         {house.door.x + side, kLawn, kLotFront - 0.65f});
+  for (float side : {-1.9f, 1.9f}) {
+    const Vector3 at{house.door.x + side, kLawn, kLotFront - 0.65f};
+    if (!house.IsForDecor(at)) house.out.border.Add(FlowerBed(side > 0 ? 2 : 5, 1.6f, 0.65f), at);
+  }
 }
 
 // They come by themselves, wherever nothing else is.
@@ -278,10 +279,12 @@ void AddYard(House& house) {
     AddSnowDrifts(house);
   }
   Put(1, Bush(3, 1, kShrub), left + 0.9f, 13);
-  Put(1, Bush(5, 0.8f, kShrub), path - 1.6f, 15.6f);
-  Put(1, Bush(7, 0.8f, kShrub), path + 1.6f, 15.6f);
-  Put(2, FlowerBed(1, 0.7f, 2.2f), path - 1.35f, 14.5f);
-  Put(2, FlowerBed(2, 0.7f, 2.2f), path + 1.35f, 14.5f);
+  for (const auto& [side, seed] : {std::pair{-1.f, 1u}, {1.f, 2u}}) {
+    const float bush = path + 1.6f * side, bed = path + 1.35f * side;
+    if (house.IsForDecor({bush, kLawn, 15.6f})) continue;
+    Put(1, Bush(3 + 2 * seed, 0.8f, kShrub), bush, 15.6f);
+    Put(2, FlowerBed(seed, 0.7f, 2.2f), bed, 14.5f);
+  }
   Put(3, Seats(), left + 2.7f, 11.5f, 20);  // clear of the money tree
   for (float z : {13.4f, 16.f})
     for (float side : {-0.95f, 0.95f}) Put(4, PathLamp(), path + side, std::max(z, house.stepsEnd + 0.1f));

@@ -4,6 +4,7 @@
 #include <set>
 
 #include "contentbuilder/Houses.h"
+#include "contentbuilder/art/Decor.h"
 #include "contentbuilder/art/Exteriors.h"
 #include "contentbuilder/art/Furnishings.h"
 #include "contentbuilder/art/Items.h"
@@ -64,6 +65,24 @@ TEST_F(HousesTest, NothingStandsBeforeTheirFrontDoors) {
           }
           EXPECT_FALSE(nearest > leaf.z && left % 3 == 0) << part.material << " at " << nearest;
         }
+  }
+}
+
+TEST_F(HousesTest, NoPlantsStandInPlacesForDecor) {
+  constexpr float radius = 0.8f, low = kLawn + 0.3f;  // daisies may stay
+  for (const Plan& plan : lists_.plans) {
+    const Exterior house = DrawExterior(plan);
+    Shape plants = house.neglect;
+    for (const Shape& level : {house.yard[0], house.yard[1], house.border}) plants.Add(level);
+    for (const Prefab& place : DecorAnchors(plan)) {
+      SCOPED_TRACE(plan.File() + " " + place.name);
+      float nearest = 100;
+      for (const Part& part : plants.parts)
+        for (const Vertex& corner : part.corners)
+          if (const Vector3 away = corner.position - place.at; corner.position.y > low)
+            nearest = std::min(nearest, std::hypot(away.x, away.z));
+      EXPECT_GT(nearest, radius);
+    }
   }
 }
 
