@@ -474,7 +474,7 @@ void Gallery(Model& m, Pose& pose) {
 
 // A kind of paint on a wall so long that there is room beside what stands before it.
 const std::map<std::string, std::string> kPaintedWalls = {
-    {"PAM01001", "paint_1"},  {"PAM01002", "facade_2"}, {"PAM01003", "facade_3"}, {"PAM01004", "facade_4"},
+    {"PAM01001", "facade_1"}, {"PAM01002", "facade_2"}, {"PAM01003", "facade_3"}, {"PAM01004", "facade_4"},
     {"PAM01005", "facade_5"}, {"PAM02001", "paint_1"},  {"PAM02002", "paint_2"},  {"PAM02003", "paint_3"},
     {"PAM02004", "paint_4"},  {"PAM02005", "paint_5"}};
 

@@ -179,7 +179,6 @@ void WhitePaint(Model& m, Pose& pose) {
   pose = kColoredTin;
 }
 
-// A card for a sample of paint, and paint that runs down on it and takes any colour in the game.
 // Kinds of paint differ in their shine: a large wall mirrors the window across from it, and the glossier it
 // is the less it blurs it. The best paint comes in stripes.
 struct PaintKind {
@@ -200,19 +199,23 @@ void AddPaintedWall(Model& m, Pose& pose, const PaintKind& kind) {
   pose = {.width = 768, .height = 512, .turn = 0, .pitch = 12, .view = {-1.5f, -1.1f, 3, 2}};
 }
 
+constexpr const char* kFresh = "#FFD145";
+
 // The painter is still there.
-Things::Make FreshWall(const PaintKind& kind) {
-  return [=](Model& m, Pose& pose) {
-    AddPaintedWall(m, pose, kind);
-    Model tin;
-    AddTin(tin);
-    AddPaint(tin, kind.paint, Enamel);
-    AddHandle(tin);
-    Put(m, std::move(tin), {.at = {0.76f, -0.2f, 0.5f}, .size = 0.74f, .turn = 16});
-    Model roller = Thing("roller");
-    roller.parts[0].color = engine::Color::Parse(kind.paint).value();
-    Put(m, std::move(roller), {.at = {-0.6f, 0.12f, 0.24f}, .size = 0.6f});
-  };
+void AddPainter(Model& m) {
+  Model tin;
+  AddTin(tin);
+  AddPaint(tin, kFresh, Enamel);
+  AddHandle(tin);
+  Put(m, std::move(tin), {.at = {0.76f, -0.2f, 0.5f}, .size = 0.74f, .turn = 16});
+  Model roller = Thing("roller");
+  roller.parts[0].color = engine::Color::Parse(kFresh).value();
+  Put(m, std::move(roller), {.at = {-0.6f, 0.12f, 0.24f}, .size = 0.6f});
+}
+
+void FreshWall(Model& m, Pose& pose) {
+  AddPaintedWall(m, pose, {kFresh, "#FFDE78", 2});
+  AddPainter(m);
 }
 
 // Somebody lives there; "feet" is how far they are below the middle of what stands before it.
@@ -225,18 +228,28 @@ Things::Make FurnishedWall(const PaintKind& kind, const char* thing, float feet,
   };
 }
 
-// The boards of a house, each with its foot over the next one, and what stands in the garden before them.
+// The boards of a house, each with its foot over the next one.
+void AddFacade(Model& m, Pose& pose, const char* paint) {
+  constexpr float board = 0.3f, slope = 0.24f;
+  const Solid boards = [=](const Vector3& p) {
+    return (p.z - 0.02f + slope * (p.y - board * std::round(p.y / board))) * 0.7f;
+  };
+  m.Add(paint, Matte, Meet(Box({0, 0, -0.1f}, {6, 3, 0.2f}, 0), boards));
+  m.Add(kLeaf, Matte, Box({0, -0.94f, 0.8f}, {6, 0.1f, 1}, 0));
+  pose = {.width = 768, .height = 512, .turn = 0, .pitch = 12, .view = {-1.5f, -1.1f, 3, 2}};
+}
+
+void FreshFacade(Model& m, Pose& pose) {
+  AddFacade(m, pose, kFresh);
+  AddPainter(m);
+}
+
+// With what stands in the garden before it.
 Things::Make Facade(const char* paint, const char* thing, float feet, float size) {
   return [=](Model& m, Pose& pose) {
-    constexpr float board = 0.3f, slope = 0.24f;
-    const Solid boards = [=](const Vector3& p) {
-      return (p.z - 0.02f + slope * (p.y - board * std::round(p.y / board))) * 0.7f;
-    };
-    m.Add(paint, Matte, Meet(Box({0, 0, -0.1f}, {6, 3, 0.2f}, 0), boards));
-    m.Add(kLeaf, Matte, Box({0, -0.94f, 0.8f}, {6, 0.1f, 1}, 0));
+    AddFacade(m, pose, paint);
     Put(m, Thing("window"), {.at = {-0.5f, 0.18f, 0.12f}, .size = 0.56f});
     Put(m, Thing(thing), {.at = {0.7f, feet * size - 0.84f, 0.5f}, .size = size, .turn = -24});
-    pose = {.width = 768, .height = 512, .turn = 0, .pitch = 12, .view = {-1.5f, -1.1f, 3, 2}};
   };
 }
 
@@ -311,11 +324,12 @@ const Things things{
      {"paint", Paint},
      {"whitepaint", WhitePaint},
      {"painttin", PaintTin},
-     {"paint_1", FreshWall({"#FFD145", "#FFDE78", 2})},
+     {"paint_1", FreshWall},
      {"paint_2", FurnishedWall({"#5FD6A4", "#A6F0CF", 0.6f}, "rockingchair", 1.17f, 0.76f)},
      {"paint_3", FurnishedWall({"#48AEFF", "#A9DDFF", 0.2f}, "armchair", 0.87f, 0.84f)},
      {"paint_4", FurnishedWall({"#FF6274", "#FFFFFF", 0.02f}, "sofa", 0.87f, 0.62f)},
      {"paint_5", FurnishedWall({"#9A68EC", "#FFFFFF", 0.02f, "#B68DF6"}, "cupboard", 0.95f, 0.66f)},
+     {"facade_1", FreshFacade},
      {"facade_2", Facade("#48AEFF", "wateringcan", 0.8f, 0.6f)},
      {"facade_3", Facade("#FF6274", "mailbox", 1.32f, 0.62f)},
      {"facade_4", Facade("#5FD6A4", "gnome", 1.1f, 0.62f)},
