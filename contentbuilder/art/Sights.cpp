@@ -236,20 +236,20 @@ Shape Hamburg() {
 Shape Budapest() {
   Shape s;
   Pool(s, 21, 13);
-  constexpr std::string_view white = "#EACFA0", red = "#A8473A";
+  constexpr std::string_view sandstone = "#EACFA0", red = "#A8473A";
   s.Of(kStone).Box({-9.6f, 0, -4.5f}, {9.6f, 0.5f, 3.4f});
-  Body(s, {0, 0.5f, -0.8f}, {17, 3.6f, 4.6f}, white, 3, 18);
+  Body(s, {0, 0.5f, -0.8f}, {17, 3.6f, 4.6f}, sandstone, 3, 18);
   GableRoof(s, s,
             {.area = {-8.5f, -3.1f, 8.5f, 1.5f},
              .eave = 4.1f,
              .rise = 1.3f,
              .overhang = 0.15f,
-             .gable = white,
+             .gable = sandstone,
              .material = red});
-  for (int i = 0; i < 10; ++i) Pyramid(s, {-8.1f + 1.8f * float(i), 4.1f, 1.5f}, 0.4f, 0.4f, 1.5f, white);
-  for (float x : {-3.2f, 3.2f}) Spire(s, {x, 0.5f, 0.6f}, 1.3f, 6, 3.2f, white, red);
-  for (float x : {-8, 8}) Spire(s, {x, 0.5f, 0.6f}, 1.2f, 4.8f, 2.4f, white, red);
-  Body(s, {0, 0.5f, -0.8f}, {4.8f, 5.4f, 5.4f}, white, 2, 4);
+  for (int i = 0; i < 10; ++i) Pyramid(s, {-8.1f + 1.8f * float(i), 4.1f, 1.5f}, 0.4f, 0.4f, 1.5f, sandstone);
+  for (float x : {-3.2f, 3.2f}) Spire(s, {x, 0.5f, 0.6f}, 1.3f, 6, 3.2f, sandstone, red);
+  for (float x : {-8, 8}) Spire(s, {x, 0.5f, 0.6f}, 1.2f, 4.8f, 2.4f, sandstone, red);
+  Body(s, {0, 0.5f, -0.8f}, {4.8f, 5.4f, 5.4f}, sandstone, 2, 4);
   Dome(s, {0, 5.9f, -0.8f}, 2.2f, red, 1.2f);
   return s;
 }
