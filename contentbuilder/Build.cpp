@@ -150,6 +150,8 @@ BuildReport Build(const BuildFolders& folders) {
   AddHandwritten(folders.source, made);
   Recipes recipes;
   RecipeBook::AddAll(sources.lists, recipes);
+  // A photograph may differ a little with those that were taken before it.
+  std::ranges::sort(recipes, {}, &Recipe::name);
   report.work = CarryOut(recipes, ReadRows(folders.source / "lists"), made, folders.target / "cache");
 
   Mistakes missing;

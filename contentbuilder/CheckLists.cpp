@@ -4,8 +4,8 @@
 
 #include "contentbuilder/Check.h"
 #include "contentbuilder/Houses.h"
-#include "contentbuilder/art/Models.h"
-#include "contentbuilder/art/Sources.h"
+#include "contentbuilder/art/shapes/Models.h"
+#include "contentbuilder/art/shapes/Sources.h"
 #include "engine/base/Math.h"
 #include "engine/base/Strings.h"
 

@@ -2,7 +2,7 @@
 #include <algorithm>
 
 #include "contentbuilder/Documents.h"
-#include "contentbuilder/art/Daylight.h"
+#include "contentbuilder/art/towns/Daylight.h"
 
 namespace content {
 
@@ -53,7 +53,7 @@ Json CityRecord(const City& city) {
           {"name", city.name},
           {"level", city.index + 1},
           {"allowSnow", city.snow},
-          {"isEvening", IsEvening(city)},
+          {"isEvening", towns::IsEvening(city)},
           {"neighborhoods", neighborhoods},
           {"houses", houses}};
 }

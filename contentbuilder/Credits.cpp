@@ -5,9 +5,9 @@
 #include <set>
 
 #include "contentbuilder/Recipe.h"
-#include "contentbuilder/art/Archive.h"
-#include "contentbuilder/art/Models.h"
-#include "contentbuilder/art/Sources.h"
+#include "contentbuilder/art/shapes/Archive.h"
+#include "contentbuilder/art/shapes/Models.h"
+#include "contentbuilder/art/shapes/Sources.h"
 #include "engine/base/Strings.h"
 
 namespace content {

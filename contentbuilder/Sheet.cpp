@@ -10,8 +10,8 @@
 
 #include "contentbuilder/Bundles.h"
 #include "contentbuilder/Files.h"
-#include "contentbuilder/art/Svg.h"
-#include "contentbuilder/art/Things.h"
+#include "contentbuilder/art/paint/Svg.h"
+#include "contentbuilder/art/things/Things.h"
 #include "engine/assets/Archive.h"
 #include "engine/base/Strings.h"
 #include "engine/crypto/Encoding.h"
@@ -36,14 +36,14 @@ std::vector<Picture> Packed(const std::filesystem::path& target, const std::stri
 
 std::vector<Picture> Photographed(const std::string& word) {
   std::vector<Picture> pictures;
-  for (const std::string& name : ThingNames())
+  for (const std::string& name : things::ThingNames())
     if (engine::ContainsIgnoringCase(name, word)) pictures.push_back({name, ""});
   std::atomic<size_t> next = 0;
   std::vector<std::jthread> threads;
   for (unsigned n = 0; n < std::thread::hardware_concurrency(); ++n)
     threads.emplace_back([&] {
       for (size_t i; (i = next++) < pictures.size();)
-        pictures[i].png = engine::EncodePng(DrawThing(pictures[i].name));
+        pictures[i].png = engine::EncodePng(things::DrawThing(pictures[i].name));
     });
   threads.clear();  // waits for them
   return pictures;

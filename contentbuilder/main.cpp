@@ -7,7 +7,7 @@
 
 #include "contentbuilder/Build.h"
 #include "contentbuilder/Sheet.h"
-#include "contentbuilder/art/ObjectSheet.h"
+#include "contentbuilder/art/pictures/ObjectSheet.h"
 #include "engine/base/SourceFile.h"
 
 namespace {
@@ -63,7 +63,7 @@ int main(int count, char** arguments) {
     if (words.size() == 1 && words[0] == "check") return Check(source);
     if ((words.size() == 3 || words.size() == 4) && words[0] == "sheet")
       return content::DrawSheet(target, words[1], words[2], words.size() == 4 ? words[3] : ""), 0;
-    if (words.size() == 2 && words[0] == "sheet") return content::DrawObjectSheets(target, words[1]), 0;
+    if (words.size() == 2 && words[0] == "sheet") return content::pictures::DrawObjectSheets(target, words[1]), 0;
   } catch (const std::exception& error) {
     fmt::print(stderr, "{}\n", error.what());
     return 1;

@@ -4,8 +4,8 @@
 #include <set>
 
 #include "contentbuilder/Houses.h"
-#include "contentbuilder/art/Items.h"
-#include "contentbuilder/art/StagingLayout.h"
+#include "contentbuilder/art/furniture/Items.h"
+#include "contentbuilder/art/rooms/StagingLayout.h"
 #include "engine/base/SourceFile.h"
 
 namespace content {
@@ -30,12 +30,12 @@ class DoorsTest : public testing::Test {
     const Bounds doorway = Doorway(door);
     const bool hasStair = FloorTile(plan, room) != "Tile" + room.Size();
     EXPECT_FALSE(hasStair && door.position.x > middle.x + 0.5f) << "a stair at the door of room " << number;
-    for (const Placed& piece :
-         Furnish(lists_.ItemsOf(lists_.Room(room.kind).items), ShellOf(lists_, room), style)) {
+    for (const rooms::Placed& piece : rooms::Furnish(lists_.ItemsOf(lists_.Room(room.kind).items),
+                                                     furniture::ShellOf(lists_, room), style)) {
       const std::string& place = piece.item->place;
       if (piece.belongsTo >= 0 || place == "below" || place == "hung" || place == "counter") continue;
       const Vector3 at = middle + turn * piece.at;
-      const Vector3 size = ItemShape(*piece.item, style).Extent().Size();
+      const Vector3 size = furniture::ItemShape(*piece.item, style).Extent().Size();
       const bool across = std::lround(piece.turn / 90) % 2 != 0;
       const float x = (across ? size.z : size.x) / 2, z = (across ? size.x : size.z) / 2;
       const bool isFree = at.x + x <= doorway.min.x || at.x - x >= doorway.max.x ||

@@ -1,9 +1,12 @@
 // Heads of animals, as squads carry them.
 #include <cmath>
 
-#include "contentbuilder/art/things/Common.h"
+#include "contentbuilder/art/clay/Common.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
 constexpr auto kDark = "#33231E", kNose = "#4A2F2A";
@@ -202,4 +205,4 @@ const Things animals{{{"fox", Fox},
                       {"penguin", Penguin}}};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

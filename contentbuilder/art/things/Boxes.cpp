@@ -2,9 +2,12 @@
 // together when one picture is laid over the other.
 #include <fmt/format.h>
 
-#include "contentbuilder/art/things/Common.h"
+#include "contentbuilder/art/clay/Common.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
 enum class Piece { All, Base, Lid };
@@ -159,4 +162,4 @@ std::map<std::string, Things::Make> Boxes() {
 const Things boxes{Boxes()};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

@@ -3,9 +3,12 @@
 
 #include <cmath>
 
-#include "contentbuilder/art/things/Common.h"
+#include "contentbuilder/art/clay/Common.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
 constexpr const char* kMetals[] = {kGold, "#D3DDE4", "#E29A6C"};
@@ -304,4 +307,4 @@ const Things things{{{"profittoken", ProfitToken},
                      {"mailbox", Mailbox}}};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

@@ -1,13 +1,16 @@
 // Balls with a face, which say how somebody feels.
-#include "contentbuilder/art/Bust.h"
-#include "contentbuilder/art/things/Common.h"
+#include "contentbuilder/art/clay/Common.h"
+#include "contentbuilder/art/people/Bust.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
-Things::Make Feeling(const char* color, const Face& face, void (*add)(Bust&) = nullptr) {
+Things::Make Feeling(const char* color, const people::Face& face, void (*add)(people::Bust&) = nullptr) {
   return [=](Model& m, Pose& pose) {
-    Bust ball(color);
+    people::Bust ball(color);
     ball.model.parts.front().finish = Skin;
     ball.Blush();
     ball.Show(face);
@@ -17,32 +20,32 @@ Things::Make Feeling(const char* color, const Face& face, void (*add)(Bust&) = n
   };
 }
 
-void AddTear(Bust& ball, Vector2 at, float size, float lean) {
+void AddTear(people::Bust& ball, Vector2 at, float size, float lean) {
   const Vector3 foot = ball.OnFace(at);
   ball.model.Add("#49B4F6", Glass,
                  Turned(Rod(foot, foot + Vector3{0, 1.7f * size, 0}, size, 0.1f * size), {0, 0, lean}, foot));
 }
 
-void LaughTears(Bust& ball) {
+void LaughTears(people::Bust& ball) {
   for (float side : {-1.f, 1.f}) AddTear(ball, {side * 0.58f, 0.02f}, 0.16f, side * 24);
 }
 
-void OneTear(Bust& ball) {
+void OneTear(people::Bust& ball) {
   AddTear(ball, {0.36f, -0.16f}, 0.15f, 0);
 }
 
-void Sweat(Bust& ball) {
+void Sweat(people::Bust& ball) {
   AddTear(ball, {0.5f, 0.5f}, 0.15f, 8);
 }
 
-void Hearts(Bust& ball) {
+void Hearts(people::Bust& ball) {
   for (float side : {-1.f, 1.f})
     ball.model.Add(kRed, Enamel,
                    Turned(HeartSolid(0.28f, {side * 0.28f, 0.27f, 0.72f}), {0, side * 14, side * -6},
                           {side * 0.29f, 0.29f, 0.72f}));
 }
 
-void Sunglasses(Bust& ball) {
+void Sunglasses(people::Bust& ball) {
   const Solid glasses =
                   Mirrored(Outline({{0.05f, 0.4f}, {0.56f, 0.42f}, {0.5f, 0.12f}, {0.16f, 0.1f}}, 0.07f)),
               bridge = Field({0, 0.38f}, {0.66f, 0.045f}, 0.03f);
@@ -51,7 +54,7 @@ void Sunglasses(Bust& ball) {
     ball.model.Draw("#8E86C8", Stroke({{side, 0.2f}, {side + 0.1f, 0.36f}}, 0.028f), 0.02f);
 }
 
-void PartyHat(Bust& ball) {
+void PartyHat(people::Bust& ball) {
   const Vector3 foot{0.3f, 0.72f, 0.1f}, tip{0.62f, 1.36f, 0.1f};
   const Solid cone = Rod(foot, tip, 0.38f, 0.05f);
   ball.model.Add(kPurple, Enamel, cone);
@@ -71,25 +74,27 @@ void PartyHat(Bust& ball) {
 constexpr auto kYellow = "#FFC93C";
 
 const Things faces{
-    {{"face_smirk", Feeling(kYellow, {0.02f, 0.05f, Eyes::Narrow, Mouth::Smirk, 0.04f})},
-     {"face_shock", Feeling(kYellow, {0.12f, 0, Eyes::Wide, Mouth::Round})},
-     {"face_relief", Feeling(kYellow, {0.05f, -0.03f, Eyes::Smiling, Mouth::Grin})},
-     {"face_sad", Feeling(kYellow, {0.05f, -0.09f, Eyes::Open, Mouth::Sad})},
-     {"face_weary", Feeling(kYellow, {0.02f, -0.09f, Eyes::Closed, Mouth::Sad})},
-     {"face_angry", Feeling("#FF6A55", {-0.04f, 0.1f, Eyes::Open, Mouth::Sad})},
-     {"face_triumph", Feeling(kYellow, {0, 0.08f, Eyes::Smiling, Mouth::Grin})},
-     {"face_thinking", Feeling(kYellow, {0.06f, 0.02f, Eyes::Open, Mouth::Flat})},
-     {"face_yawning", Feeling(kYellow, {0.09f, -0.03f, Eyes::Closed, Mouth::Round})},
-     {"face_sleepy", Feeling(kYellow, {0.02f, -0.03f, Eyes::Closed, Mouth::Flat})},
-     {"face_smile", Feeling(kYellow, {0.05f, 0, Eyes::Open, Mouth::Beam})},
-     {"face_wink", Feeling(kYellow, {0.05f, 0, Eyes::Wink, Mouth::Grin, 0.05f, 0.06f})},
-     {"face_tears", Feeling(kYellow, {0.06f, -0.04f, Eyes::Smiling, Mouth::Laugh}, LaughTears)},
-     {"face_crying", Feeling(kYellow, {0.05f, -0.1f, Eyes::Open, Mouth::Sad}, OneTear)},
-     {"face_sweat", Feeling(kYellow, {0.05f, -0.04f, Eyes::Smiling, Mouth::Grin}, Sweat)},
-     {"face_love", Feeling(kYellow, {0.16f, 0, Eyes::Closed, Mouth::Laugh}, Hearts)},
-     {"face_cool", Feeling(kYellow, {0.08f, 0.02f, Eyes::Closed, Mouth::Grin, 0, 0.05f}, Sunglasses)},
-     {"face_party", Feeling(kYellow, {0.04f, 0, Eyes::Smiling, Mouth::Laugh}, PartyHat)},
-     {"face_happy", Feeling(kYellow, {0.03f, 0, Eyes::Smiling, Mouth::Laugh})}}};
+    {{"face_smirk", Feeling(kYellow, {0.02f, 0.05f, people::Eyes::Narrow, people::Mouth::Smirk, 0.04f})},
+     {"face_shock", Feeling(kYellow, {0.12f, 0, people::Eyes::Wide, people::Mouth::Round})},
+     {"face_relief", Feeling(kYellow, {0.05f, -0.03f, people::Eyes::Smiling, people::Mouth::Grin})},
+     {"face_sad", Feeling(kYellow, {0.05f, -0.09f, people::Eyes::Open, people::Mouth::Sad})},
+     {"face_weary", Feeling(kYellow, {0.02f, -0.09f, people::Eyes::Closed, people::Mouth::Sad})},
+     {"face_angry", Feeling("#FF6A55", {-0.04f, 0.1f, people::Eyes::Open, people::Mouth::Sad})},
+     {"face_triumph", Feeling(kYellow, {0, 0.08f, people::Eyes::Smiling, people::Mouth::Grin})},
+     {"face_thinking", Feeling(kYellow, {0.06f, 0.02f, people::Eyes::Open, people::Mouth::Flat})},
+     {"face_yawning", Feeling(kYellow, {0.09f, -0.03f, people::Eyes::Closed, people::Mouth::Round})},
+     {"face_sleepy", Feeling(kYellow, {0.02f, -0.03f, people::Eyes::Closed, people::Mouth::Flat})},
+     {"face_smile", Feeling(kYellow, {0.05f, 0, people::Eyes::Open, people::Mouth::Beam})},
+     {"face_wink", Feeling(kYellow, {0.05f, 0, people::Eyes::Wink, people::Mouth::Grin, 0.05f, 0.06f})},
+     {"face_tears",
+      Feeling(kYellow, {0.06f, -0.04f, people::Eyes::Smiling, people::Mouth::Laugh}, LaughTears)},
+     {"face_crying", Feeling(kYellow, {0.05f, -0.1f, people::Eyes::Open, people::Mouth::Sad}, OneTear)},
+     {"face_sweat", Feeling(kYellow, {0.05f, -0.04f, people::Eyes::Smiling, people::Mouth::Grin}, Sweat)},
+     {"face_love", Feeling(kYellow, {0.16f, 0, people::Eyes::Closed, people::Mouth::Laugh}, Hearts)},
+     {"face_cool",
+      Feeling(kYellow, {0.08f, 0.02f, people::Eyes::Closed, people::Mouth::Grin, 0, 0.05f}, Sunglasses)},
+     {"face_party", Feeling(kYellow, {0.04f, 0, people::Eyes::Smiling, people::Mouth::Laugh}, PartyHat)},
+     {"face_happy", Feeling(kYellow, {0.03f, 0, people::Eyes::Smiling, people::Mouth::Laugh})}}};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

@@ -1,7 +1,10 @@
 // Doors, windows and furniture.
-#include "contentbuilder/art/things/Common.h"
+#include "contentbuilder/art/clay/Common.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
 void Door(Model& m, Pose& pose) {
@@ -233,4 +236,4 @@ const Things things{{{"door", Door},
                      {"stairs", Stairs}}};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

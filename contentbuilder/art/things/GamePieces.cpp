@@ -4,9 +4,12 @@
 #include <algorithm>
 #include <cmath>
 
-#include "contentbuilder/art/things/Common.h"
+#include "contentbuilder/art/clay/Common.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
 // ---- Carpentry. The game lays boards on each other by the height of their fronts; above that one sees their
@@ -259,4 +262,4 @@ const Things things{{{"board_milestone", MilestoneBoard},
                      {"card_table", CardTable}}};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

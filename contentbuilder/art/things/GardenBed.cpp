@@ -2,11 +2,14 @@
 #include <array>
 #include <cmath>
 
-#include "contentbuilder/art/Stage.h"
-#include "contentbuilder/art/ToyGarden.h"
+#include "contentbuilder/art/clay/Garden.h"
+#include "contentbuilder/art/clay/Stage.h"
 #include "engine/base/Random.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
 // Three terraces that rise to the back, bowed towards the viewer: grass that hangs over warm stones, with a
@@ -132,4 +135,4 @@ void Butterfly(Model& m, Pose& pose) {
 const Things things{{{"gardenbed", GardenBed}, {"soil", Soil}, {"butterfly", Butterfly}}};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

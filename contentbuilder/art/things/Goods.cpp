@@ -1,8 +1,11 @@
 // What brings things, and what they come in.
-#include "contentbuilder/art/Bust.h"
-#include "contentbuilder/art/things/Common.h"
+#include "contentbuilder/art/clay/Common.h"
+#include "contentbuilder/art/people/Bust.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
 void AddTruck(Model& m) {
@@ -200,8 +203,8 @@ void Shop(Model& m, Pose& pose) {
 void Blimp(Model& m, Pose& pose) {
   const Solid hull = Egg({0, 0.1f, 0}, {1.08f, 0.56f, 0.56f});
   m.Add(kPaper, Enamel, hull);
-  m.Draw("#E6D3B2",
-         Join(Stroke(Bow({0, 0.3f}, 1.1f, 0.12f), 0.012f), Stroke(Bow({0, -0.1f}, 1.1f, -0.12f), 0.012f)));
+  m.Draw("#E6D3B2", Join(Stroke(people::Bow({0, 0.3f}, 1.1f, 0.12f), 0.012f),
+                         Stroke(people::Bow({0, -0.1f}, 1.1f, -0.12f), 0.012f)));
   m.Add(kTeal, Enamel, Meet(Grown(hull, 0.015f), Box({-1.2f, 0, 0}, {0.52f, 1, 1}, 0)));
   m.Add(kTeal, Enamel, Plate(Moved(HouseSign(0.3f), {0.04f, 0.1f, 0}), 0.6f, 0.03f));
   m.Add(kCoral, Enamel,
@@ -231,4 +234,4 @@ const Things things{{{"truck", Truck},
                      {"blimp", Blimp}}};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

@@ -1,9 +1,12 @@
 // Small things that one finds in and around a house.
 #include <cmath>
 
-#include "contentbuilder/art/things/Common.h"
+#include "contentbuilder/art/clay/Common.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
 void Teapot(Model& m, Pose& pose) {
@@ -196,4 +199,4 @@ const Things things{{{"teapot", Teapot},
                      {"gnome", Gnome}}};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

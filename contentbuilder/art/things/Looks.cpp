@@ -1,18 +1,22 @@
 // What people can change about their looks, each without anybody who wears it.
 #include <cmath>
 
-#include "contentbuilder/art/Clothes.h"
-#include "contentbuilder/art/Hair.h"
-#include "contentbuilder/art/things/Common.h"
+#include "contentbuilder/art/clay/Common.h"
+#include "contentbuilder/art/people/Clothes.h"
+#include "contentbuilder/art/people/Hair.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
-constexpr Pose kSmall{.width = 112, .height = 112, .turn = 15, .pitch = 5, .rim = 1.9f, .light = kGolden};
+constexpr Pose kSmall{
+    .width = 112, .height = 112, .turn = 15, .pitch = 5, .rim = 1.9f, .light = people::kGolden};
 
-Things::Make Worn(const char* color, void (*wear)(Bust&)) {
+Things::Make Worn(const char* color, void (*wear)(people::Bust&)) {
   return [=](Model& m, Pose& pose) {
-    Bust b(true, "#F0BD8E", color);
+    people::Bust b(true, "#F0BD8E", color);
     b.model.parts.clear();
     wear(b);
     m = b.model;
@@ -21,22 +25,22 @@ Things::Make Worn(const char* color, void (*wear)(Bust&)) {
 }
 
 void Face(Model& m, Pose& pose) {
-  Bust b(true, "#F0BD8E", "#8A5A3A", {.nose = {0.076f, 0.065f}, .form = Nose::Button});
+  people::Bust b(true, "#F0BD8E", "#8A5A3A", {.nose = {0.076f, 0.065f}, .form = people::Nose::Button});
   b.Blush();
-  b.Show({0.04f, -0.03f, Eyes::Open, Mouth::Grin});
+  b.Show({0.04f, -0.03f, people::Eyes::Open, people::Mouth::Grin});
   b.model.parts[0].solid = Cut(b.model.parts[0].solid, Box({0, -1.6f, 0}, {2, 1, 2}, 0), 0.1f);
   m = b.model;
   pose = kSmall;
 }
 
-void Hair(Bust& b) {
+void Hair(people::Bust& b) {
   b.model.Add("#F3CDA6", Skin, Grown(b.head, 0.01f));
   b.Blush();
-  b.Show({0.04f, 0, Eyes::Closed, Mouth::Smile});
-  Waves(b);
+  b.Show({0.04f, 0, people::Eyes::Closed, people::Mouth::Smile});
+  people::Waves(b);
 }
 
-void Shirt(Bust& b) {
+void Shirt(people::Bust& b) {
   b.hasLegs = true;
   const Solid sleeves = Mirrored(Rod({0.4f, -0.86f, 0}, {0.8f, -1.1f, 0.02f}, 0.24f, 0.27f));
   b.model.Add(
@@ -74,15 +78,16 @@ void Easel(Model& m, Pose& pose) {
   pose = {.width = 352, .height = 352, .turn = 0, .pitch = 6, .view = {-1.48f, -1.46f, 2.96f, 2.96f}};
 }
 
-const Things looks{{{"look_hair", Worn("#8A4B2C", Hair)},
-                    {"look_head", Face},
-                    {"look_clothes", Worn(kCoral, Shirt)},
-                    {"look_glasses", Worn(kCoral,
-                                          [](Bust& b) {
-                                            Spectacles(b, kCoral, {{0.23f, 0.21f}, 0.18f, 0, "#4A3A68"});
-                                          })},
-                    {"look_hat", Worn(kCoral, SunHat)},
-                    {"look_easel", Easel}}};
+const Things looks{
+    {{"look_hair", Worn("#8A4B2C", Hair)},
+     {"look_head", Face},
+     {"look_clothes", Worn(kCoral, Shirt)},
+     {"look_glasses", Worn(kCoral,
+                           [](people::Bust& b) {
+                             people::Spectacles(b, kCoral, {{0.23f, 0.21f}, 0.18f, 0, "#4A3A68"});
+                           })},
+     {"look_hat", Worn(kCoral, people::SunHat)},
+     {"look_easel", Easel}}};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

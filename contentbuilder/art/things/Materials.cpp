@@ -1,9 +1,12 @@
 // What houses are built, tiled and painted with.
 #include <cmath>
 
-#include "contentbuilder/art/Stage.h"
+#include "contentbuilder/art/clay/Stage.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
 void Wallpaper(Model& m, Pose& pose) {
@@ -341,4 +344,4 @@ const Things things{
      {"logs", Logs}}};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

@@ -3,9 +3,12 @@
 
 #include <cmath>
 
-#include "contentbuilder/art/things/Common.h"
+#include "contentbuilder/art/clay/Common.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
 const Solid kFrontHalf = Box({0, 0, 2}, {3, 3, 2}, 0);
@@ -576,4 +579,4 @@ std::map<std::string, Things::Make> MiniGames() {
 const Things miniGames{MiniGames()};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

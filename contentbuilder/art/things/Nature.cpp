@@ -1,9 +1,12 @@
 // What grows, and what the seasons bring.
 #include <cmath>
 
-#include "contentbuilder/art/ToyGarden.h"
+#include "contentbuilder/art/clay/Garden.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
 constexpr Leaves kCrown{"#4F9A45", "#6BB34A", "#93CF58"};
@@ -467,4 +470,4 @@ const Things things{{{"tree", Tree},           {"pine", Pine},         {"palm", 
                      {"seedling", Seedling},   {"cloud", Cloud},       {"cloud_long", LongCloud}}};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

@@ -1,11 +1,14 @@
 // Houses, the world and who lives there.
 #include <cmath>
 
-#include "contentbuilder/art/Clothes.h"
-#include "contentbuilder/art/Hair.h"
-#include "contentbuilder/art/things/Common.h"
+#include "contentbuilder/art/clay/Common.h"
+#include "contentbuilder/art/people/Clothes.h"
+#include "contentbuilder/art/people/Hair.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
 void House(Model& m, Pose& pose) {
@@ -173,12 +176,12 @@ void Banner(Model& m, Pose& pose) {
 struct Sitter {
   bool woman;
   const char *skin, *hair, *iris;
-  Hairstyle style;
-  Clothes wear;
+  people::Hairstyle style;
+  people::Clothes wear;
   const char* clothes;
-  HeadShape head = {};
-  void (*worn)(Bust&) = nullptr;
-  Face face = {0.04f, -0.03f, Eyes::Open, Mouth::Laugh};
+  people::HeadShape head = {};
+  void (*worn)(people::Bust&) = nullptr;
+  people::Face face = {0.04f, -0.03f, people::Eyes::Open, people::Mouth::Laugh};
 };
 constexpr auto kFair = "#FAC8A8", kTan = "#E8AE80", kDark = "#B47A50", kBrown = "#6B4630", kBlack = "#3A2D2A",
                kAuburn = "#B4512E", kBlond = "#E2A13F";
@@ -186,8 +189,8 @@ constexpr Sitter kMan{.woman = false,
                       .skin = kFair,
                       .hair = kBrown,
                       .iris = "#3E8A78",
-                      .style = Quiff,
-                      .wear = Shirt,
+                      .style = people::Quiff,
+                      .wear = people::Shirt,
                       .clothes = kTeal,
                       .head = {.jaw = 0.6f,
                                .chin = 0.03f,
@@ -195,62 +198,65 @@ constexpr Sitter kMan{.woman = false,
                                .nose = {0.088f, 0.074f},
                                .brows = 1.3f,
                                .mouth = 1.08f},
-                      .face = {0.04f, -0.03f, Eyes::Open, Mouth::Beam, 0.05f}},
+                      .face = {0.04f, -0.03f, people::Eyes::Open, people::Mouth::Beam, 0.05f}},
     kWoman{.woman = true,
            .skin = kTan,
            .hair = kAuburn,
            .iris = "#8A5A22",
-           .style = Bun,
-           .wear = Shirt,
+           .style = people::Bun,
+           .wear = people::Shirt,
            .clothes = kCoral,
            .head = {.jaw = 0.5f,
                     .chin = 0.02f,
                     .chinWide = 0.13f,
                     .nose = {0.07f, 0.062f},
                     .eyes = 1.06f,
-                    .form = Nose::Button}},
-    kFriend{
-        .woman = false,
-        .skin = kDark,
-        .hair = kBlack,
-        .iris = "#A85F26",
-        .style = Curls,
-        .wear = Hoodie,
-        .clothes = kTeal,
-        .head = {.jaw = 0.54f, .chin = 0.07f, .nose = {0.092f, 0.07f}, .brows = 1.1f, .form = Nose::Broad},
-        .face = {0.04f, -0.03f, Eyes::Open, Mouth::Beam, 0.05f}},
+                    .form = people::Nose::Button}},
+    kFriend{.woman = false,
+            .skin = kDark,
+            .hair = kBlack,
+            .iris = "#A85F26",
+            .style = people::Curls,
+            .wear = people::Hoodie,
+            .clothes = kTeal,
+            .head = {.jaw = 0.54f,
+                     .chin = 0.07f,
+                     .nose = {0.092f, 0.07f},
+                     .brows = 1.1f,
+                     .form = people::Nose::Broad},
+            .face = {0.04f, -0.03f, people::Eyes::Open, people::Mouth::Beam, 0.05f}},
     kBoy{.woman = false,
          .skin = kTan,
          .hair = kBrown,
          .iris = "#8A5A22",
-         .style = Mop,
-         .wear = Hoodie,
+         .style = people::Mop,
+         .wear = people::Hoodie,
          .clothes = kGold,
          .head = {.jaw = 0.6f, .chin = -0.06f, .cheeks = 1.15f, .eyes = 1.25f}},
     kGirl{.woman = true,
           .skin = kFair,
           .hair = kAuburn,
           .iris = "#3E8A78",
-          .style = Pigtails,
-          .wear = Dots,
+          .style = people::Pigtails,
+          .wear = people::Dots,
           .clothes = kPurple,
           .head = {.jaw = 0.58f, .chin = -0.06f, .cheeks = 1.15f, .eyes = 1.25f},
-          .face = {0.05f, -0.03f, Eyes::Smiling, Mouth::Laugh}},
+          .face = {0.05f, -0.03f, people::Eyes::Smiling, people::Mouth::Laugh}},
     kGrandmother{.woman = true,
                  .skin = kFair,
                  .hair = "#D9D4CC",
                  .iris = "#3F78A8",
-                 .style = Bun,
-                 .wear = Jacket,
+                 .style = people::Bun,
+                 .wear = people::Jacket,
                  .clothes = kBlue,
-                 .head = {.jaw = 0.66f, .nose = {0.09f, 0.078f}, .brows = 1.2f, .form = Nose::Button},
-                 .face = {0.05f, -0.03f, Eyes::Open, Mouth::Smile}},
+                 .head = {.jaw = 0.66f, .nose = {0.09f, 0.078f}, .brows = 1.2f, .form = people::Nose::Button},
+                 .face = {0.05f, -0.03f, people::Eyes::Open, people::Mouth::Smile}},
     kBuilder{.woman = false,
              .skin = kTan,
              .hair = kBrown,
              .iris = "#8A5A22",
-             .style = Cropped,
-             .wear = Dungarees,
+             .style = people::Cropped,
+             .wear = people::Dungarees,
              .clothes = kTeal,
              .head = {.jaw = 0.66f,
                       .chin = 0.04f,
@@ -258,15 +264,15 @@ constexpr Sitter kMan{.woman = false,
                       .nose = {0.1f, 0.085f},
                       .eyes = 1.03f,
                       .brows = 1.4f},
-             .worn = [](Bust&b) {
-               CutHair(b);
-               Beard(b);
-               HardHat(b);
+             .worn = [](people::Bust&b) {
+               people::CutHair(b);
+               people::Beard(b);
+               people::HardHat(b);
              }};
 
 // One of the hosts' family, cut off below the chest; the head leans in the picture.
 void AddPerson(Model& m, const Vector3& at, float size, const Sitter& sitter, float lean = 0) {
-  Bust b(sitter.woman, sitter.skin, sitter.hair, sitter.head);
+  people::Bust b(sitter.woman, sitter.skin, sitter.hair, sitter.head);
   b.iris = sitter.iris;
   b.isFine = true;
   b.Blush();
@@ -289,7 +295,7 @@ void AddPerson(Model& m, const Vector3& at, float size, const Sitter& sitter, fl
   }
 }
 
-constexpr Pose kPortrait{.turn = 15, .pitch = 5, .rim = 1.9f, .light = kGolden};
+constexpr Pose kPortrait{.turn = 15, .pitch = 5, .rim = 1.9f, .light = people::kGolden};
 
 void One(Model& m, Pose& pose) {
   AddPerson(m, {}, 0.9f, kWoman, -5);
@@ -373,4 +379,4 @@ const Things things{{{"house", House},
                      {"lighthouse", Lighthouse}}};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

@@ -1,9 +1,12 @@
 // Games, prizes and days.
 #include <fmt/format.h>
 
-#include "contentbuilder/art/things/Common.h"
+#include "contentbuilder/art/clay/Common.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
 void Cards(Model& m, Pose& pose) {
@@ -219,4 +222,4 @@ const Things things{{{"cards", Cards},
                      {"ballot", Ballot}}};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

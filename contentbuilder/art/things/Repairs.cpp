@@ -1,9 +1,12 @@
 // What an old house asks for: the things of our icons, as one finds them there.
 #include <cmath>
 
-#include "contentbuilder/art/Stage.h"
+#include "contentbuilder/art/clay/Stage.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
 constexpr auto kPlaster = "#F6E3C4", kBareWood = "#C98A4C", kHollow = "#5B3A29", kPatch = "#FFB28A";
@@ -272,4 +275,4 @@ const Things things{{{"old_lamp", OldLamp},
                      {"old_garden", OldGarden}}};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

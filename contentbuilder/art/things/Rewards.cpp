@@ -4,9 +4,12 @@
 #include <algorithm>
 #include <cmath>
 
-#include "contentbuilder/art/things/Common.h"
+#include "contentbuilder/art/clay/Common.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
 void Heart(Model& m, Pose& pose) {
@@ -314,4 +317,4 @@ const Things things{{{"heart", Heart},
                      {"popper", Popper}}};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

@@ -1,9 +1,12 @@
 // Signs and messages.
 #include <cmath>
 
-#include "contentbuilder/art/things/Common.h"
+#include "contentbuilder/art/clay/Common.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
 void News(Model& m, Pose& pose) {
@@ -261,4 +264,4 @@ const Things things{{{"news", News}, {"flag", Flag},     {"letter", Letter},    
                      {"chat", Chat}, {"target", Target}, {"roomswap", RoomSwap}}};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

@@ -2,9 +2,12 @@
 #include <array>
 #include <cmath>
 
-#include "contentbuilder/art/things/Common.h"
+#include "contentbuilder/art/clay/Common.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
 // Half of its width and depth, the height of its walls, and how far the ridge lies above them.
@@ -180,4 +183,4 @@ void TownHouse(Model& m, Pose& pose) {
 const Things things{{{"home_cottage", Cottage}, {"home_tower", Tower}, {"home_town", TownHouse}}};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

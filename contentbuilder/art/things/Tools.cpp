@@ -1,9 +1,12 @@
 // What one works and plays with.
 #include <cmath>
 
-#include "contentbuilder/art/things/Common.h"
+#include "contentbuilder/art/clay/Common.h"
 
-namespace content {
+namespace content::things {
+
+using namespace clay;
+
 namespace {
 
 void HardHat(Model& m, Pose& pose) {
@@ -266,4 +269,4 @@ const Things things{
      {"unlock", Unlock},   {"clapper", Clapper},  {"gamepad", Gamepad},     {"bin", Bin}}};
 
 }  // namespace
-}  // namespace content
+}  // namespace content::things

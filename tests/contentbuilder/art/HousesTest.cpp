@@ -4,15 +4,15 @@
 #include <set>
 
 #include "contentbuilder/Houses.h"
-#include "contentbuilder/art/Decor.h"
-#include "contentbuilder/art/Exteriors.h"
-#include "contentbuilder/art/Furnishings.h"
-#include "contentbuilder/art/Items.h"
-#include "contentbuilder/art/Models.h"
-#include "contentbuilder/art/Snow.h"
-#include "contentbuilder/art/Sources.h"
-#include "contentbuilder/art/Square.h"
-#include "contentbuilder/art/StagingLayout.h"
+#include "contentbuilder/art/furniture/Furnishings.h"
+#include "contentbuilder/art/furniture/Items.h"
+#include "contentbuilder/art/houses/Decor.h"
+#include "contentbuilder/art/houses/Exteriors.h"
+#include "contentbuilder/art/rooms/StagingLayout.h"
+#include "contentbuilder/art/shapes/Models.h"
+#include "contentbuilder/art/shapes/Snow.h"
+#include "contentbuilder/art/shapes/Sources.h"
+#include "contentbuilder/art/towns/Square.h"
 #include "engine/base/SourceFile.h"
 
 namespace content {
@@ -26,15 +26,17 @@ class HousesTest : public testing::Test {
 TEST_F(HousesTest, StandOnTheirLotsAndGrowSimpleFromAfar) {
   for (const Plan& plan : lists_.plans) {
     SCOPED_TRACE(plan.File());
-    Exterior near = DrawExterior(plan), far = DrawExterior(plan, true);
+    houses::Exterior near = houses::DrawExterior(plan), far = houses::DrawExterior(plan, true);
     float middle = float(plan.Width()) / 2;
     size_t nearTriangles = 0, farTriangles = 0;
-    for (Shape Exterior::*part : {&Exterior::walls, &Exterior::roofing, &Exterior::siding, &Exterior::pillars,
-                                  &Exterior::windows, &Exterior::driveway, &Exterior::ground}) {
+    for (Shape houses::Exterior::*part :
+         {&houses::Exterior::walls, &houses::Exterior::roofing, &houses::Exterior::siding,
+          &houses::Exterior::pillars, &houses::Exterior::windows, &houses::Exterior::driveway,
+          &houses::Exterior::ground}) {
       Bounds extent = (near.*part).Extent();
-      EXPECT_GT(extent.min.x, middle - kLotHalfWidth - 0.01f);
-      EXPECT_LT(extent.max.x, middle + kLotHalfWidth + 0.01f);
-      EXPECT_LT(extent.max.z, kLotFront + 0.01f);
+      EXPECT_GT(extent.min.x, middle - houses::kLotHalfWidth - 0.01f);
+      EXPECT_LT(extent.max.x, middle + houses::kLotHalfWidth + 0.01f);
+      EXPECT_LT(extent.max.z, houses::kLotFront + 0.01f);
       nearTriangles += (near.*part).Triangles();
       farTriangles += (far.*part).Triangles();
     }
@@ -51,9 +53,10 @@ TEST_F(HousesTest, NothingStandsBeforeTheirFrontDoors) {
   for (const Plan& plan : lists_.plans) {
     SCOPED_TRACE(plan.File());
     const Vector3 door = FrontDoor(Walls(plan)).position, leaf = door + Vector3{0.2f, 0.7f, 0.05f};
-    const Exterior house = DrawExterior(plan);
-    for (Shape Exterior::*piece : {&Exterior::walls, &Exterior::siding, &Exterior::pillars, &Exterior::porch,
-                                   &Exterior::oldPorch, &Exterior::windows})
+    const houses::Exterior house = houses::DrawExterior(plan);
+    for (Shape houses::Exterior::*piece :
+         {&houses::Exterior::walls, &houses::Exterior::siding, &houses::Exterior::pillars,
+          &houses::Exterior::porch, &houses::Exterior::oldPorch, &houses::Exterior::windows})
       for (const Part& part : (house.*piece).parts)
         for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
           int left = 0;  // edges that have the leaf on their left, seen from the street
@@ -69,12 +72,12 @@ TEST_F(HousesTest, NothingStandsBeforeTheirFrontDoors) {
 }
 
 TEST_F(HousesTest, NoPlantsStandInPlacesForDecor) {
-  constexpr float radius = 0.8f, low = kLawn + 0.3f;  // daisies may stay
+  constexpr float radius = 0.8f, low = houses::kLawn + 0.3f;  // daisies may stay
   for (const Plan& plan : lists_.plans) {
-    const Exterior house = DrawExterior(plan);
+    const houses::Exterior house = houses::DrawExterior(plan);
     Shape plants = house.neglect;
     for (const Shape& level : {house.yard[0], house.yard[1], house.border}) plants.Add(level);
-    for (const Prefab& place : DecorAnchors(plan)) {
+    for (const Prefab& place : houses::DecorAnchors(plan)) {
       SCOPED_TRACE(plan.File() + " " + place.name);
       float nearest = 100;
       for (const Part& part : plants.parts)
@@ -90,7 +93,7 @@ TEST_F(HousesTest, SnowLiesWithinTheEdgesOfTheirRoofs) {
   for (const Plan& plan : lists_.plans) {
     SCOPED_TRACE(plan.File());
     Shape roof;
-    roof.parts.push_back(*DrawExterior(plan, true).roofing.Find(kRoof));
+    roof.parts.push_back(*houses::DrawExterior(plan, true).roofing.Find(kRoof));
     const Bounds below = roof.Extent(), snow = SnowOnRoof(roof).Extent();
     EXPECT_GT(snow.min.x, below.min.x);
     EXPECT_GT(snow.min.z, below.min.z);
@@ -104,13 +107,13 @@ TEST_F(HousesTest, SquaresHaveRoomForTreesBetweenTheBuildings) {
   constexpr float radius = 2.5f;
   for (const City& city : lists_.cities) {
     SCOPED_TRACE(city.key);
-    Square square(city);
+    towns::Square square(city);
     std::vector<Vector2> trees;
     for (int i = 0; i < 4; ++i) {
       const std::optional<Vector2> at = square.Take({0, 9}, radius);
       ASSERT_TRUE(at);
       for (const Vector2& other : trees) EXPECT_GE((other - *at).Length(), 2 * radius);
-      for (const Prefab& building : Landmarks(city).children)
+      for (const Prefab& building : towns::Landmarks(city).children)
         for (const Part& part : building.shape.parts)
           for (const Vertex& corner : part.corners) {
             if (corner.position.y < 1) continue;
@@ -125,14 +128,15 @@ TEST_F(HousesTest, SquaresHaveRoomForTreesBetweenTheBuildings) {
 TEST_F(HousesTest, FurnitureOfSkillsStaysInTheRoom) {
   for (int width : {5, 6}) {
     for (int level = 1; level <= 4; ++level) {
-      for (const Shape& shape : {Cabinets(width, level, level % 2), Countertop(width)}) {
+      for (const Shape& shape :
+           {furniture::Cabinets(width, level, level % 2), furniture::Countertop(width)}) {
         Bounds extent = shape.Extent();
         EXPECT_GE(extent.min.x, -float(width) / 2);
         EXPECT_LE(extent.max.x, float(width) / 2);
         EXPECT_GE(extent.min.z, -roomDepth / 2);
         EXPECT_LT(extent.max.y, storeyHeight);
       }
-      EXPECT_LE(KitchenAppliances(level).Extent().max.x, applianceWidth);
+      EXPECT_LE(furniture::KitchenAppliances(level).Extent().max.x, applianceWidth);
     }
   }
 }
@@ -160,7 +164,7 @@ TEST_F(HousesTest, StagingFillsEveryRoom) {
       for (const Style& style : lists_.styles) {
         SCOPED_TRACE(name + " " + style.name);
         std::set<const Item*> placed;
-        for (const Placed& piece : Furnish(items, ShellOf(lists_, room), style)) {
+        for (const rooms::Placed& piece : rooms::Furnish(items, furniture::ShellOf(lists_, room), style)) {
           placed.insert(piece.item);
           EXPECT_LT(std::abs(piece.at.x), float(room.width) / 2);
           EXPECT_LT(std::abs(piece.at.z), roomDepth / 2);
@@ -174,7 +178,7 @@ TEST_F(HousesTest, StagingFillsEveryRoom) {
 TEST_F(HousesTest, ItemsStandOnTheFloorAndTakeColour) {
   for (const Item& item : lists_.items) {
     for (const Style& style : lists_.styles) {
-      const Shape& shape = ItemShape(item, style);
+      const Shape& shape = furniture::ItemShape(item, style);
       SCOPED_TRACE(item.Base() + " " + style.name);
       EXPECT_TRUE(shape.Find(kTint));
       EXPECT_LE(shape.Triangles(), 2200u);

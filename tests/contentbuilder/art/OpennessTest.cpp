@@ -1,4 +1,4 @@
-#include "contentbuilder/art/Openness.h"
+#include "contentbuilder/art/shapes/Openness.h"
 
 #include <gtest/gtest.h>
 

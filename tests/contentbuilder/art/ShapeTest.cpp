@@ -1,12 +1,12 @@
 // Solids must be closed and look outwards: a face that looks inwards is a hole on the screen.
-#include "contentbuilder/art/Shape.h"
+#include "contentbuilder/art/shapes/Shape.h"
 
 #include <gtest/gtest.h>
 
 #include <functional>
 #include <numbers>
 
-#include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/land/Plants.h"
 #include "engine/render/Mesh.h"
 
 namespace content {
@@ -104,7 +104,7 @@ TEST(ShapeTest, PlainColoursSurviveTheMeshFile) {
 // Between two tones the palette has any others.
 TEST(ShapeTest, LeavesAreOfOneTone) {
   for (const char* kind : {"oak", "maple", "beech", "blossom", "birch", "acacia", "japaneseMaple", "poplar"})
-    for (const Part& part : Tree(kind, 1).parts)
+    for (const Part& part : land::Tree(kind, 1).parts)
       for (size_t i = 0; i < part.corners.size(); i += 3)
         for (size_t corner : {i + 1, i + 2})
           EXPECT_EQ(PaletteUV(part.corners[i].color).x, PaletteUV(part.corners[corner].color).x) << kind;

@@ -1,0 +1,27 @@
+// The things on the game's icons: heart, money bag, hard hat … all of one kind. The game has each as the
+// sprite "UI/Sprites/Things/<name>".
+#pragma once
+#include <filesystem>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/base/Math.h"
+#include "engine/render/Image.h"
+
+namespace content::things {
+
+inline constexpr int kThingSize = 256;  // pixels of most
+
+std::vector<std::string> ThingNames();
+
+// Throws when there is no thing of that name.
+engine::Image DrawThing(const std::string& name);
+// So that many in a row are one family: teal, and what is lighter than this in honey and cream.
+engine::Image DrawInTeal(const std::string& name, float half, int size);
+const std::string& ThingPicture(const std::string& name);  // a PNG, drawn once for all who ask
+
+// The files whose changes change the pictures of these things.
+std::vector<std::filesystem::path> ThingSources(const std::vector<std::string>& names);
+
+}  // namespace content::things
