@@ -55,9 +55,11 @@ class Desk {
  public:
   using Finish = std::function<void(HttpAnswer)>;
 
+  // What still waits was meant for the one before: nobody answers it any more.
   void SetHandler(Http::LocalHandler handler) {
-    std::lock_guard lock(handlerInUse_);
-    handler_ = std::move(handler);
+    Replace(nullptr);
+    AnswerWaiting();
+    Replace(std::move(handler));
   }
 
   void SetBackground(bool background) {
@@ -76,16 +78,24 @@ class Desk {
     added_.notify_one();
   }
 
-  // What was there when the frame began; new requests wait for the next one.
   void WorkInFrame() {
-    if (thread_.joinable()) return;
+    if (!thread_.joinable()) AnswerWaiting();
+  }
+
+ private:
+  void Replace(Http::LocalHandler handler) {
+    std::lock_guard lock(handlerInUse_);
+    handler_ = std::move(handler);
+  }
+
+  // Requests that come up meanwhile wait for the next frame.
+  void AnswerWaiting() {
     std::unique_lock lock(jobsInUse_);
     auto jobs = std::exchange(jobs_, {});
     lock.unlock();
     for (auto& [request, finish] : jobs) finish(Answer(request));
   }
 
- private:
   void Work(std::stop_token stop) {
     std::unique_lock lock(jobsInUse_);
     while (added_.wait(lock, stop, [this] { return !jobs_.empty(); })) {

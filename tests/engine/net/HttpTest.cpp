@@ -99,6 +99,13 @@ TEST_F(LocalHttp, AnswersInTheNextFrameInOrder) {
   EXPECT_EQ(heard, "POST 1;nostatus 500;out of paper;GET ;");
 }
 
+TEST_F(LocalHttp, WhoeverComesLaterHearsNothingOfIt) {
+  const HttpCall call = Http::Get("local:/a");
+  Http::SetLocalHandler([](const HttpRequest&) { return HttpAnswer{.body = "a stranger's"}; });
+  RunFrame(0.01f);
+  EXPECT_EQ(call.Answer().body + call.Answer().error, "nobody answers local:/a");
+}
+
 class Downloader : public Component {
  public:
   std::string text;
