@@ -2,6 +2,7 @@
 
 #include "backend/CMServerClient.h"
 #include "backend/CallFailed.h"
+#include "core/ErrorCode.h"
 #include "data/Record.h"
 
 namespace casmora::CMServerCalls {

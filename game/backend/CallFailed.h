@@ -2,7 +2,7 @@
 #include <string>
 
 #include "core/Engine.h"
-#include "core/ErrorCode.h"
+#include "core/GameConstants.h"
 
 namespace casmora {
 

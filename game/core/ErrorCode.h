@@ -3,7 +3,8 @@
 
 namespace casmora::GameConstants {
 
-// What a failure dialog names. ErrorCodes.cpp describes each.
+// What a failure dialog names. ErrorCodes.cpp describes those in use. The others are free: whoever needs one
+// changes nothing here, and no other file is compiled anew.
 // clang-format off
 enum class ErrorCode {
   E0, E1, E2, E3, E4, E5, E6, E7, E8, E9, E10, E11, E12, E13, E14, E15, E16, E17, E18, E19, E20, E21, E22,
@@ -16,6 +17,7 @@ enum class ErrorCode {
   E140, E141, E142, E143, E144, E145, E146, E147, E148, E149, E150, E151, E152, E153, E154, E155, E156,
   E157, E158, E159, E160, E161, E162, E163, E164, E165, E166, E167, E168, E169, E170, E171, E172, E173,
   E174, E175, E176, E177, E178, E179, E180, E181, E182, EXX,
+  E184, E185, E186, E187, E188, E189, E190, E191, E192, E193, E194, E195, E196, E197, E198, E199,
 };
 // clang-format on
 
@@ -23,5 +25,5 @@ enum class ErrorCode {
 
 template <>
 struct engine::EnumRange<casmora::GameConstants::ErrorCode> {
-  static constexpr int first = 0, last = 183;
+  static constexpr int first = 0, last = 199;
 };

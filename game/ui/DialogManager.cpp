@@ -3,6 +3,7 @@
 #include "backend/CMServerClient.h"
 #include "backend/CallFailed.h"
 #include "backend/Connection.h"
+#include "core/ErrorCode.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/SceneChange.h"
 #include "hub/SplashScreenScript.h"

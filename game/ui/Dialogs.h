@@ -3,7 +3,7 @@
 #include <functional>
 #include <string>
 
-#include "core/ErrorCode.h"
+#include "core/GameConstants.h"
 #include "engine/render/Texture.h"
 
 namespace casmora {
