@@ -10,7 +10,6 @@
 #include "engine/platform/Outside.h"
 #include "engine/ui/EventTrigger.h"
 #include "liveops/AnalyticsManager.h"
-#include "ui/BackButtonManager.h"
 #include "ui/BackKey.h"
 #include "ui/CMAnimUIObjectScript.h"
 #include "ui/CMTextUIHelper.h"
@@ -174,11 +173,9 @@ void GDPRManager::OnHyperlinkTapped() {
     headerText->SetText(GameText("termsOfServiceHeader"));
     LoadPage(address);
     backToPolicy->SetActive(true);
-    if (auto* back = BackButtonManager::S()) {
-      back->AddBackButton(
-          kBackKey, [this] { ShowPolicy(); }, this);
-      back->QueueBackButton(kBackKey);
-    }
+    BackKey::Add(
+        kBackKey, [this] { ShowPolicy(); }, this);
+    BackKey::Queue(kBackKey);
   }
   AnalyticsManager::RegisterPrivacyPolicyTapTermsOfService();
 }
