@@ -18,6 +18,7 @@ enum class ErrorCode {
   E157, E158, E159, E160, E161, E162, E163, E164, E165, E166, E167, E168, E169, E170, E171, E172, E173,
   E174, E175, E176, E177, E178, E179, E180, E181, E182, EXX,
   E184, E185, E186, E187, E188, E189, E190, E191, E192, E193, E194, E195, E196, E197, E198, E199,
+  End
 };
 // clang-format on
 
@@ -25,5 +26,5 @@ enum class ErrorCode {
 
 template <>
 struct engine::EnumRange<casmora::GameConstants::ErrorCode> {
-  static constexpr int first = 0, last = 199;
+  static constexpr int first = 0, last = static_cast<int>(casmora::GameConstants::ErrorCode::End) - 1;
 };
