@@ -90,7 +90,7 @@ bool PersistentDailyMissionManager::IsLinkedFeatureUnlocked(ID id) {
                                                         {ID::DLY00011, Feature::dailyGifts}};
   if (id == ID::DLY00005) return PlayerProgress::IsShowcaseFeatureUnlocked();
   auto feature = kLinkedFeatures.find(id);
-  return feature != kLinkedFeatures.end() && PlayerProgress::IsFeatureUnlocked(feature->second);
+  return feature == kLinkedFeatures.end() || PlayerProgress::IsFeatureUnlocked(feature->second);
 }
 
 }  // namespace casmora

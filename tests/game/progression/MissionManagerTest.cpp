@@ -141,6 +141,12 @@ TEST_F(MissionManagerTest, WhatTheServerCountsIsSeenWhoeverAsked) {
   EXPECT_EQ(dailies.at(PersistentDailyMission::ID::DLY00008).progress, 1);
 }
 
+// One that comes with an update begins on the next day. The menu says so, unless its feature is missing.
+TEST_F(MissionManagerTest, DailyMissionsAreLockedWithTheirFeature) {
+  EXPECT_TRUE(PersistentDailyMissionManager::IsLinkedFeatureUnlocked(PersistentDailyMission::ID::DLY00002));
+  EXPECT_FALSE(PersistentDailyMissionManager::IsLinkedFeatureUnlocked(PersistentDailyMission::ID::DLY00005));
+}
+
 TEST_F(MissionManagerTest, ABadRowCostsOnlyItself) {
   Missions().SetMainTable(JSONObject::Parse(
       R"({"CAPI0001":{"hearts":10,"threshold":"500000"},"CAPI0002":{"hearts":"many"},"TASK0000":7,"XYZ":{}})"));
