@@ -234,8 +234,7 @@ Task LoginManager::SignInGames(bool forcePrompt) {
   GamesServiceSignIn::SignIn(forcePrompt);
   while (!GamesServiceSignIn::GotResponse()) {
     double askAgain = Clock::UnscaledSeconds() + kGamesServiceAnswers;
-    co_await Until(
-        [askAgain] { return GamesServiceSignIn::GotResponse() || Clock::UnscaledSeconds() > askAgain; });
+    co_await Until([&] { return GamesServiceSignIn::GotResponse() || Clock::UnscaledSeconds() > askAgain; });
     if (!GamesServiceSignIn::GotResponse()) GamesServiceSignIn::SignIn(false);
   }
   if (!loginDone_) co_return;

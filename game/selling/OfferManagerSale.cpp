@@ -102,8 +102,7 @@ void OfferManager::AcceptOffer() {
 
 Task OfferManager::SellWhenReady() {
   const double latest = Clock::UnscaledSeconds() + kLongestWait;
-  co_await Until(
-      [latest] { return !The<GamePhase>().ServerOutOfDate() || Clock::UnscaledSeconds() >= latest; });
+  co_await Until([&] { return !The<GamePhase>().ServerOutOfDate() || Clock::UnscaledSeconds() >= latest; });
   HousePtr house = Place::PresentHouse();
   bool isListed = house && house->isSelling && !IsListingOver(*house);
   if (!isListed || house->offers.empty() || BiddingWar::IsUndecided(*house)) {

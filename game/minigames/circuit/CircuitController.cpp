@@ -157,8 +157,8 @@ Task CircuitController::Teach(size_t number) {
   co_await SlideIn(frame, {0, Away()});
   for (const auto& [host, line] : lesson.lines) co_await Say(host, Mood::EXPLAINING, line);
   lessonCell_ = lesson.cell;
-  const LessonTarget wire([one = Ref(piece[static_cast<size_t>(lesson.cell)])] { return one; });
-  co_await Guide(wire, {}, lesson.hint, [this] { return lessonCell_ < 0; });
+  co_await Guide([&] { return piece[static_cast<size_t>(lesson.cell)]; }, {}, lesson.hint,
+                 [this] { return lessonCell_ < 0; });
   co_await Seconds(0.6f);
   co_await Say(Host::Lisendra, Mood::EXCITED, lesson.praise);
   constexpr float kGrows = 0.2f;

@@ -310,13 +310,10 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
   expBar->SetActive(true);
   anim->Play("ShowTechTimer");
   co_await Seconds(anim->StateLength());
-  if (before.level > 0) {
-    // Named: the compiler destroys a capture twice that is made within a co_await.
-    std::function<void()> levelReached = [self = Ref(this)] {
-      if (self && self->isLevelUpShown_) self->CompleteLevelUpAction();
-    };
-    co_await expBar->Gain(before, experience, levelReached);
-  }
+  if (before.level > 0)
+    co_await expBar->Gain(before, experience, [this] {
+      if (isLevelUpShown_) CompleteLevelUpAction();
+    });
   anim->Play("HideTechTimer");
   co_await Seconds(anim->StateLength());
   SetActive(false);
