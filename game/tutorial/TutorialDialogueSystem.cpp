@@ -87,14 +87,14 @@ void TutorialDialogueSystem::Speak(Character whosTalking, Character whosShowing,
 }
 
 Task TutorialDialogueSystem::Say(Character who, Expression expression, std::string speech, Half half,
-                                 Outfit outfit) {
+                                 Outfit outfit, std::optional<Vector2> about) {
   // They go away too when whoever waits for them leaves.
   const std::shared_ptr<void> end(nullptr, [](void*) {
     if (auto* hosts = S()) hosts->Hide();
   });
   const auto isHeard = std::make_shared<bool>(false);
   Speak(
-      who, who, speech, expression, outfit, [isHeard] { *isHeard = true; }, {}, half);
+      who, who, speech, expression, outfit, [isHeard] { *isHeard = true; }, about, half);
   Wait tap = Until([isHeard] { return *isHeard; });
   co_await tap;
   PlayUISound(UISoundType::DIALOGUE_NEXT);
@@ -118,7 +118,7 @@ Task TutorialDialogueSystem::CoverAfterwards() {
 // One host alone can go to the other side. Otherwise they keep to the half that is free. Beside a menu they
 // move together.
 void TutorialDialogueSystem::MakeRoomFor(std::optional<Vector2> pixel, Character shown) {
-  constexpr float kWords = 0.2f, kLow = 0.42f;  // where they begin, and end, in shares of the screen
+  constexpr float kWords = 0.15f, kLow = 0.42f;  // where they begin, and end, in shares of the screen
   constexpr float kWide = 1880;
   const Vector2 screen = Graphics::Size();
   const Camera* camera = Camera::Main();

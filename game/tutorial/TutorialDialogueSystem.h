@@ -21,7 +21,7 @@ class TutorialDialogueSystem : public Singleton<TutorialDialogueSystem>, public 
              Half half = Half::Both);
   // Until the player taps.
   Task Say(Character who, Expression expression, std::string speech, Half half = Half::Both,
-           Outfit outfit = Outfit::Default);
+           Outfit outfit = Outfit::Default, std::optional<Vector2> about = {});
   void Hide();
   bool IsSpeaking() const { return mainPanel->IsActiveInHierarchy(); }
   void SkipDialogue();  // bound in the template

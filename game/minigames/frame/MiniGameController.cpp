@@ -56,6 +56,24 @@ void PlaySong() {
   if (auto* audio = AudioManager::S()) audio->PlaySong(AudioManager::SongType::HOUSERUSH);
 }
 
+// What a lesson lays over the game goes with the task that has shown it, also when the player leaves.
+class Overlay {
+ public:
+  Overlay() { ui_->Show(true); }
+  Overlay(const Overlay&) = delete;
+  ~Overlay() {
+    if (!ui_) return;
+    ui_->StopPointing();
+    ui_->ShowHint({});
+    ui_->hintLiesLow = false;
+    ui_->Show(false);
+  }
+  TutorialUIScript* operator->() const { return ui_.Get(); }
+
+ private:
+  const Ref<TutorialUIScript> ui_ = InGameTutorialMainManager::S()->overlay;
+};
+
 }  // namespace
 
 void MiniGameController::OnCreate() {
@@ -233,20 +251,18 @@ bool MiniGameController::IsLessonDue(int lesson, int fromTier) const {
 
 Task MiniGameController::Say(Host host, Mood mood, const char* text) const {
   std::string words = GameTexts::GetTextStatic(text, "", GameTexts::GameTextType::dialogue);
-  co_await TutorialDialogueSystem::S()->Say(host, mood, std::move(words), TutorialDialogueSystem::Half::Both,
-                                            GetOutfit());
+  co_await TutorialDialogueSystem::S()->Say(host, mood, std::move(words), Hosts::Half::Both, GetOutfit(),
+                                            InGameTutorialMainManager::S()->overlay->PointsAt());
+}
+
+Task MiniGameController::Explain(LessonTarget thing, Host host, Mood mood, const char* text) const {
+  const Overlay overlay;
+  overlay->PointAt([thing]() mutable { return thing.Place(); }, TutorialUIScript::Sign::Frame);
+  co_await Say(host, mood, text);
 }
 
 Task MiniGameController::Guide(LessonTarget piece, std::optional<LessonTarget> goal, const char* hint,
                                std::function<bool()> isDone) {
-  const std::shared_ptr<void> end(nullptr, [](void*) {  // also when he leaves
-    const auto* lessons = InGameTutorialMainManager::S();
-    if (!lessons) return;
-    lessons->overlay->StopPointing();
-    lessons->overlay->ShowHint({});
-    lessons->overlay->hintLiesLow = false;
-    lessons->overlay->Show(false);
-  });
   auto place = [piece, goal, since = Clock::Seconds()]() mutable {
     constexpr double kPeriod = 2;                   // of a hand that is held down
     constexpr float kPressed = 0.3f, kPush = 1.1f;  // seconds
@@ -260,12 +276,11 @@ Task MiniGameController::Guide(LessonTarget piece, std::optional<LessonTarget> g
     spot->pixels.y += way.y;
     return spot;
   };
-  TutorialUIScript& overlay = *InGameTutorialMainManager::S()->overlay;
-  overlay.Show(true);
-  overlay.PointAt(std::move(place),
-                  goal ? TutorialUIScript::Sign::HoldingHand : TutorialUIScript::Sign::Hand);
-  if (hint) overlay.ShowHint(GameText(hint));
-  overlay.hintLiesLow = true;
+  const Overlay overlay;
+  overlay->PointAt(std::move(place),
+                   goal ? TutorialUIScript::Sign::HoldingHand : TutorialUIScript::Sign::Hand);
+  if (hint) overlay->ShowHint(GameText(hint));
+  overlay->hintLiesLow = true;
   co_await Until(std::move(isDone));
 }
 

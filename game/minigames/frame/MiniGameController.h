@@ -69,7 +69,8 @@ class MiniGameController : public Component {
   bool IsLessonDue(int lesson, int fromTier) const;
   using Host = Hosts::Character;
   using Mood = Hosts::Expression;
-  Task Say(Host host, Mood mood, const char* text) const;  // by its name
+  Task Say(Host host, Mood mood, const char* text) const;                          // by its name
+  Task Explain(LessonTarget thing, Host host, Mood mood, const char* text) const;  // with a frame around it
   static bool IsTalking();
   // A hand taps the piece that the player should use now, or pushes it to its goal, until he has done so.
   static Task Guide(LessonTarget piece, std::optional<LessonTarget> goal, const char* hint,

@@ -123,8 +123,8 @@ Task JigsawPuzzleController::Teach() {
   using enum Mood;
   if (IsLesson(0)) {
     co_await Say(Lisendra, EXPLAINING, "miniGame_jigsawPuzzle_tutorial1_1");
-    co_await Say(Corvane, EXPLAINING, "miniGame_jigsawPuzzle_tutorial1_2");
-    co_await Say(Lisendra, HAPPY, "miniGame_jigsawPuzzle_tutorial1_3");
+    co_await Explain("goal/missing", Corvane, EXPLAINING, "miniGame_jigsawPuzzle_tutorial1_2");
+    co_await Explain("levelClock/hourglass", Lisendra, HAPPY, "miniGame_jigsawPuzzle_tutorial1_3");
     co_await Say(Corvane, EXPLAINING, "miniGame_jigsawPuzzle_tutorial1_4");
     co_await LetMove(1, "miniGame_jigsawPuzzle_label1");
     co_await Say(Corvane, EXCITED, "miniGame_jigsawPuzzle_tutorial1_5");
@@ -139,10 +139,10 @@ Task JigsawPuzzleController::Teach() {
 
 Task JigsawPuzzleController::LetMove(int tile, const char* hint) {
   lessonTile_ = tile;
-  const LessonTarget shown([one = Ref(piece[static_cast<size_t>(tile)])] { return one; });
   std::optional<LessonTarget> goal;
-  if (!hasTurned_) goal = LessonTarget([gap = gap] { return gap; });
-  co_await Guide(shown, goal, hint, [this] { return lessonTile_ < 0; });
+  if (!hasTurned_) goal = "frame/gap";
+  co_await Guide([&] { return piece[static_cast<size_t>(tile)]; }, goal, hint,
+                 [this] { return lessonTile_ < 0; });
   co_await Seconds(kAdmire);
 }
 
@@ -323,7 +323,7 @@ void JigsawPuzzleController::OnUpdate() {
   const float next = Lerp(goalFrame->LocalScale().x, wanted, kGoalPace * Clock::Delta());
   goalFrame->SetLocalScale({next, next, 1});
   const float closer = std::clamp((next - 1) / (kGoalCloser - 1), 0.0f, 1.0f);
-  missing->SetActive(closer > 0.5f);
+  missing->SetActive(closer > 0.5f || IsLesson(0));
   goalFrame->SetAnchoredPosition({goalPlace_ - kBeside * closer * 0.6f, goalFrame->AnchoredPosition().y});
   if (clock_.Pass(PlayTime())) FailLevel();
   if (clock_.isRunning && !isAlerted_ && clock_.remaining < duration_ / 2) AlertWrongRotations();
