@@ -130,11 +130,20 @@ Task JigsawPuzzleController::Teach() {
     co_await Say(Corvane, EXCITED, "miniGame_jigsawPuzzle_tutorial1_5");
     co_await LetMove(0, "miniGame_jigsawPuzzle_label2");
   } else if (IsLesson(1)) {
+    const int turned = kLessons[1].turned;
     co_await Say(Lisendra, SERIOUS, "miniGame_jigsawPuzzle_rotatingPieces_1");
-    co_await LetMove(kLessons[1].turned, "miniGame_jigsawPuzzle_label3");
+    Dim(turned, 0.5f);
+    co_await LetMove(turned, "miniGame_jigsawPuzzle_label3");
+    Dim(turned, 1);
     co_await Say(Corvane, SERIOUS, "miniGame_jigsawPuzzle_rotatingPieces_2");
     CompleteTutorial();
   }
+}
+
+// All tiles but one.
+void JigsawPuzzleController::Dim(int bright, float light) {
+  for (int tile = 0; tile < board_.Size(); ++tile)
+    if (tile != bright) piece[static_cast<size_t>(tile)]->picture->SetColor({light, light, light, 1});
 }
 
 Task JigsawPuzzleController::LetMove(int tile, const char* hint) {

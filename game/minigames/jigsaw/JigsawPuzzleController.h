@@ -51,6 +51,7 @@ class JigsawPuzzleController : public MiniGameController {
   Task Begin();
   bool IsLesson(size_t number) const;
   Task Teach();
+  void Dim(int bright, float light);
   Task LetMove(int tile, const char* hint);
   bool MayMove(int tile) const { return clock_.isRunning || tile == lessonTile_; }
   Task Finish();
