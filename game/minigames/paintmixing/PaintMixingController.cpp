@@ -124,8 +124,8 @@ Task PaintMixingController::TeachMixing() {
 // Nobody loses his first game.
 Task PaintMixingController::CorrectGuess(int index) {
   GuessCard[static_cast<size_t>(index)]->ReturnHome();
-  co_await Say(Host::Corvane, Mood::NERVOUS, "miniGame_paintMixing_tutorial1_incorrect");
-  const LessonTarget right([card = GuessCard[static_cast<size_t>(correctColorIndex)]->card] { return card; });
+  const auto right = [this] { return GuessCard[static_cast<size_t>(correctColorIndex)]->card; };
+  co_await Explain(right, Host::Corvane, Mood::NERVOUS, "miniGame_paintMixing_tutorial1_incorrect");
   co_await Guide(right, {}, nullptr, [this] { return currentGameState != GameState::Guessing; });
 }
 
@@ -172,10 +172,9 @@ void PaintMixingController::DealCards() {
 void PaintMixingController::MakeGuess(int index) {
   const bool isFirst = currentGameState == GameState::Guessing;
   if (!isFirst && currentGameState != GameState::ColorSelected) return;
+  if (isFirst) StopTask(show_);  // a card that was in his hand already may still come while the hosts talk
   if (IsLessonDue(0, 0) && index != correctColorIndex) {
-    if (!isFirst) return;
-    StopTask(show_);
-    show_ = StartTask(CorrectGuess(index));
+    if (isFirst) show_ = StartTask(CorrectGuess(index));
     return;
   }
   ReturnSelectedCardToHand();
