@@ -12,7 +12,7 @@ class WorldMapCityUIScript : public Component {
  public:
   void Initialize();  // locked again
   void SetUnlocked(bool unlocked);
-  void PrepareToUnlock();               // its name fades in later
+  void PrepareToUnlock();  // its name fades in later
   void ShowPlayer(bool isHere);
   Rect SignIn(const RectTransform& canvas) const;
 
