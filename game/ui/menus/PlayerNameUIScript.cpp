@@ -43,22 +43,24 @@ void PlayerNameUIScript::SetWarningText(bool isRefused) {
                                RedText);
 }
 
+// For the answer; it is about the name as it was sent.
+void PlayerNameUIScript::Wait(bool isWaiting) {
+  inputField->readOnly = isWaiting;
+  primaryButton->SetInteractable(!isWaiting);
+}
+
 void PlayerNameUIScript::OnSubmitTapped() {
   if (!primaryButton->IsInteractable()) return;  // Return was pressed
   const std::string name = inputField->GetText();
-  primaryButton->SetInteractable(false);
+  Wait(true);
   CloudStorageDataManager::SetPlayerUsername(
       name,
-      [name, leave = WhileAlive(this,
-                                [this] {
-                                  primaryButton->SetInteractable(true);
-                                  ShowHide(false);
-                                })] {
+      [name, leave = WhileAlive(this, [this] { ShowHide(false); })] {
         ThisPlayer().userName = name;
         leave();
       },
       WhileAlive(this, [this] {
-        primaryButton->SetInteractable(true);
+        Wait(false);
         SetWarningText(true);
       }));
 }

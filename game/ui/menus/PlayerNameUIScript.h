@@ -22,6 +22,7 @@ class PlayerNameUIScript : public MenuUIScript {
 
  private:
   void SetWarningText(bool isRefused);
+  void Wait(bool isWaiting);
 };
 
 }  // namespace casmora
