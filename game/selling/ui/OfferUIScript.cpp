@@ -6,6 +6,7 @@
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
+#include "engine/ui/Arrival.h"
 #include "hub/Place.h"
 #include "renovation/RenovationChecklist.h"
 #include "selling/OfferManager.h"
@@ -157,11 +158,9 @@ void OfferUIScript::StopListing() {
                                GameText("no"));
 }
 
-// The second of two quick taps doesn't pay for another buyer.
 void OfferUIScript::BuyOfferInstantly() {
-  constexpr double kDoubleTap = 0.5;
-  if (!IsCalm() || Clock::UnscaledSeconds() < rushedAt_ + kDoubleTap) return;
-  rushedAt_ = Clock::UnscaledSeconds();
+  if (!IsCalm()) return;
+  Arrival::Of(*NextOfferPanelWarInProgressGroup).Come();  // a double tap doesn't pay for two buyers
   show->Hurry();
   Offers().BuyOfferInstantly();
 }

@@ -39,7 +39,6 @@ class OfferUIScript : public MenuUIScript, public HudPopup<HouseOnSale> {
   bool IsCalm() const;  // nothing is being bought or sold
 
   HousePtr house_;
-  double rushedAt_ = -1;
 };
 
 }  // namespace casmora
