@@ -30,7 +30,6 @@ DESCRIBE(BuyHouseUIScript) {
   Field("BuyDisabledTooltipText", &BuyHouseUIScript::BuyDisabledTooltipText);
   Field("numProblemAreasText", &BuyHouseUIScript::numProblemAreasText);
   Field("problemArea", &BuyHouseUIScript::problemAreas);
-  Field("problemAreaGrid", &BuyHouseUIScript::problemAreaGrid);
   Field("problemAreasNotification", &BuyHouseUIScript::problemAreasNotification);
   Action("OnBuyTapped", &BuyHouseUIScript::OnBuyTapped);
 }
@@ -155,8 +154,6 @@ void BuyHouseUIScript::ShowProblemAreas() {
   problemAreas.Fill(areas, [&](ProblemAreasIconScript_BuyHouse& icon, const ProblemAreas::Area& area) {
     icon.Setup(area.room, area.skill, canRepair(area));
   });
-  const bool isTight = areas.size() > 4 || BuyDisabledTooltipText->Owner()->IsActiveSelf();
-  problemAreaGrid->SetCellSize({240, isTight ? 140.0f : 212.0f});
   numProblemAreasText->SetText(std::to_string(areas.size()));
   problemAreasNotification->SetActive(!std::ranges::all_of(areas, canRepair));
 }

@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/ui/LayoutGroup.h"
 #include "ui/MenuUIScript.h"
 #include "ui/Rows.h"
 #include "world/OpenHouseUIScript.h"
@@ -28,7 +27,6 @@ class BuyHouseUIScript : public MenuUIScript {
   Ref<Button> buyButton, elsewhereButton;
   Ref<CMTextUIHelper> BuyDisabledTooltipText, numProblemAreasText;
   Rows<ProblemAreasIconScript_BuyHouse> problemAreas;
-  Ref<GridLayout> problemAreaGrid;
   Ref<Object> problemAreasNotification;
 
  protected:

@@ -1,5 +1,5 @@
 { "use": "UI/Kit/Popup", "name": "BuyHouse", "panelSize": [1360, 882],
-  "components": [ { "type": "BuyHouseUIScript", "card": "Panel", "problemAreaGrid": "Panel/Content/Decision/Problems/Grid/Viewport/Content" } ],
+  "components": [ { "type": "BuyHouseUIScript", "card": "Panel" } ],
   "change": {
     "Panel": { "at": [0, -24],
       "components": [
@@ -20,7 +20,8 @@
           { "use": "UI/Kit/IconText", "name": "Title", "anchor": "top", "at": [-32, -40], "size": [400, 56], "icon": "UI/Sprites/Misc/icon_report", "key": "problemAreas_label", "text": "Problem areas", "fontSize": 32 },
           { "name": "Number", "rect": { "anchor": "top", "at": [168, -42], "size": [60, 60] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ],
             "children": [ { "use": "UI/Kit/Label", "name": "numProblemAreasText", "anchor": "stretch", "margins": [8, 6, 8, 4], "fontSize": 34, "style": "WhiteText" } ] },
-          { "use": "UI/Kit/Grid", "name": "Grid", "anchor": "stretch", "margins": [12, 12, 12, 76], "cellSize": [240, 184], "spacing": [8, 8], "columns": 2,
+          { "use": "UI/Kit/Grid", "name": "Grid", "anchor": "stretch", "margins": [12, 12, 12, 76], "cellSize": [240, 140], "spacing": [8, 8], "columns": 2,
+            "change": { "Viewport/Content": { "components": [ { "type": "TallRows", "tallest": 240 } ] } },
             "content": [ { "use": "UI/ProblemAreaIcon_BuyHouse", "name": "problemArea" } ] } ] },
         { "use": "UI/Kit/Label", "name": "problemAreasNotification", "key": "problemAreas_skillsMissing", "text": "You still have to learn some of this work", "fontSize": 28, "style": "RedText", "components": [ { "type": "LayoutElement", "preferredHeight": 36 } ] },
         { "use": "UI/Kit/Label", "name": "BuyDisabledTooltipText", "fontSize": 32, "font": "Quicksand Heavy", "components": [ { "type": "LayoutElement", "preferredHeight": 168 } ] },
