@@ -88,4 +88,18 @@ Image TakeRows(const Camera& camera, int width, int height, int top, int rows) {
   return taken;
 }
 
+Image TakeOut(const Sprite& sprite) {
+  const auto left = static_cast<int>(sprite.area.x), bottom = static_cast<int>(sprite.area.y),
+             width = static_cast<int>(sprite.area.width), height = static_cast<int>(sprite.area.height);
+  const Texture alone(width, height);
+  if (Graphics::IsOpen()) {
+    glBindFramebuffer(GL_READ_FRAMEBUFFER, sprite.texture->Frame());
+    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, alone.Frame());
+    glBlitFramebuffer(left, bottom, left + width, bottom + height, 0, 0, width, height, GL_COLOR_BUFFER_BIT,
+                      GL_NEAREST);
+    glBindFramebuffer(GL_FRAMEBUFFER, gl::ScreenPicture()->Frame());
+  }
+  return alone.Read();
+}
+
 }  // namespace engine

@@ -14,4 +14,7 @@ TexturePtr SnapPhoto(Camera& camera);
 void PrepareShadows(const Camera& camera);
 Image TakeRows(const Camera& camera, int width, int height, int top, int rows);
 
+// A sprite alone, without its neighbours on the texture.
+Image TakeOut(const Sprite& sprite);
+
 }  // namespace engine

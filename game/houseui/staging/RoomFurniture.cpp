@@ -1,9 +1,11 @@
 #include "houseui/staging/RoomFurniture.h"
 
 #include "core/Engine.h"
+#include "core/GameUtility.h"
 #include "core/StringExtensions.h"
 #include "house/HouseScene.h"
 #include "hub/PlayerProgress.h"
+#include "renovation/StagingOverwrites.h"
 
 namespace casmora {
 namespace {
@@ -45,6 +47,12 @@ RoomFurniture::Status RoomFurniture::StatusOf(const RoomPiece& piece) const {
   auto before = before_.find(KeyOf(OriginalOf(piece)));
   const bool isOld = before != before_.end() && EqualIgnoringCase(before->second, ObjectOf(piece)->name);
   return isOld ? Status::Completed : Status::PreSelected;
+}
+
+int RoomFurniture::ColorOf(const RoomPiece& piece, const IRenovation& look) const {
+  const OriginalItemInfo& original = OriginalOf(piece);
+  const auto chosen = GameUtility::GetOverwriteItem(look.overwrites, original.itemName, original.itemIndex);
+  return chosen ? chosen->colorIndex : GameUtility::ExtractCollectionMaterialColor(look.collection).color;
 }
 
 RenovationMaterialRoot::ItemCount RoomFurniture::Count() const {

@@ -29,6 +29,7 @@ class RoomFurniture {
   const OriginalItemInfo& OriginalOf(const RoomPiece& piece) const;
   bool IsThere(const RoomPiece& piece) const { return ObjectOf(piece)->IsActiveSelf(); }
   Status StatusOf(const RoomPiece& piece) const;
+  int ColorOf(const RoomPiece& piece, const IRenovation& look) const;  // its own, or that of the room
   RenovationMaterialRoot::ItemCount Count() const;  // at most as many as the player's skill allows
   bool IsFull() const;
 

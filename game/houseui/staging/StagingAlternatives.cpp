@@ -94,10 +94,7 @@ void StagingAlternatives::Choose(size_t index, int color) {
 // −1 when another piece stands there.
 int StagingAlternatives::PresentColor(const std::string& name) const {
   if (!furniture_->IsThere(piece_) || !EqualIgnoringCase(furniture_->ObjectOf(piece_)->name, name)) return -1;
-  const IRenovation& room = confirmStyleUIScript->PendingRenovation()->look;
-  const OriginalItemInfo& original = furniture_->OriginalOf(piece_);
-  const auto chosen = GameUtility::GetOverwriteItem(room.overwrites, original.itemName, original.itemIndex);
-  return chosen ? chosen->colorIndex : GameUtility::ExtractCollectionMaterialColor(room.collection).color;
+  return furniture_->ColorOf(piece_, confirmStyleUIScript->PendingRenovation()->look);
 }
 
 Overwrites StagingAlternatives::With(const std::string& name, int color) const {
@@ -113,7 +110,9 @@ void StagingAlternatives::Try(int color) {
   IRenovation look = pending;
   look.overwrites = With(names_[*tried_], color);
   Scene().looks->LoadCollections(look, true, false);
-  alternativeButtons[*tried_]->colors->ShowPotentialValue(look, &pending);
+  StagingItemButton& button = *alternativeButtons[*tried_];
+  button.ShowPicture(color);
+  button.colors->ShowPotentialValue(look, &pending);
 }
 
 bool StagingAlternatives::StopTrying() {

@@ -43,7 +43,6 @@ void StagingItemButton::Setup(const Content& content) {
   categoryText->SetActive(!content.category.empty());
   categoryText->SetText(content.category);
   titleText->SetText(content.title);
-  iconImage->SetSprite(StagingPieces::PictureOf(content.itemName, content.color));
   iconImage->SetAlpha(isThere || content.isSet ? 1 : content.isCapped ? kCapped : kMissing);
   std::string cost = FormatNumber(content.cost, "N0");
   if (content.highestCost > content.cost) cost += " - " + FormatNumber(content.highestCost, "N0");
@@ -57,6 +56,8 @@ void StagingItemButton::Setup(const Content& content) {
   missing->SetActive(!content.isSet && !isThere && !content.isCapped);
   newColorText->SetActive(!content.isSet && HasNewColors(content.itemName));
   sponsorshipBanner->SetActive(sponsorshipBanner->Setup(content.itemName, true));
+  itemName_ = content.itemName;
+  color_ = content.color;
   HideColors();
 }
 
@@ -64,6 +65,15 @@ void StagingItemButton::ShowColors(const SwatchSlots& place, int colorCount, Swa
                                    int present) {
   colors->SetActive(true);
   colors->colorTypeSample->Setup(place, colorCount, std::move(chosen), present);
+}
+
+void StagingItemButton::ShowPicture(int color) {
+  iconImage->SetSprite(StagingPieces::PictureOf(itemName_, color));
+}
+
+void StagingItemButton::HideColors() {
+  colors->SetActive(false);
+  ShowPicture(color_);
 }
 
 }  // namespace casmora

@@ -33,7 +33,8 @@ class StagingItemButton : public Component {
 
   void Setup(const Content& content);
   void ShowColors(const SwatchSlots& place, int colorCount, SwatchStrip::Chosen chosen, int present);
-  void HideColors() { colors->SetActive(false); }
+  void ShowPicture(int color);  // until the colours are hidden
+  void HideColors();
   void Jiggle() { front->PlayTappedAnimation(); }
 
   Ref<CMAnimUIObjectScript> front;
@@ -44,6 +45,10 @@ class StagingItemButton : public Component {
   Ref<Object> preSelected, inProgress, completed, missing;  // of which one is shown
   Ref<SponsorshipBannerUIScript> sponsorshipBanner;
   Ref<ColorChoice> colors;
+
+ private:
+  std::string itemName_;
+  int color_ = 0;
 };
 
 }  // namespace casmora

@@ -190,15 +190,8 @@ void StagingPage::ShowPlaced() {
   placedPieces->SetActive(!there.empty());
   placed.Fill(there, [this](Object& card, const RoomPiece& piece) {
     card.Child("Picture")->Get<UIImage>()->SetSprite(
-        StagingPieces::PictureOf(furniture_.ObjectOf(piece)->name, ColorOf(piece)));
+        StagingPieces::PictureOf(furniture_.ObjectOf(piece)->name, furniture_.ColorOf(piece, ShownLook())));
   });
-}
-
-int StagingPage::ColorOf(const RoomPiece& piece) const {
-  const IRenovation& room = ShownLook();
-  const OriginalItemInfo& original = furniture_.OriginalOf(piece);
-  const auto chosen = GameUtility::GetOverwriteItem(room.overwrites, original.itemName, original.itemIndex);
-  return chosen ? chosen->colorIndex : GameUtility::ExtractCollectionMaterialColor(room.collection).color;
 }
 
 std::vector<StagingPage::Row> StagingPage::FindRows() const {
@@ -224,7 +217,7 @@ StagingItemButton::Content StagingPage::Describe(const Row& row) const {
   const int number = furniture_.OriginalOf(row.piece).itemIndex + 1;
   StagingItemButton::Content content{.itemName = object.name,
                                      .title = StagingPieces::NameOf(object.name),
-                                     .color = ColorOf(row.piece),
+                                     .color = furniture_.ColorOf(row.piece, ShownLook()),
                                      .cost = PriceOf(object),
                                      .status = furniture_.StatusOf(row.piece),
                                      .isPartOfSet = row.isPartOfSet};

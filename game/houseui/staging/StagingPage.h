@@ -64,7 +64,6 @@ class StagingPage : public Component {
 
   void ShowPieces();
   void ShowPlaced();
-  int ColorOf(const RoomPiece& piece) const;
   std::vector<Row> FindRows() const;
   StagingItemButton::Content Describe(const Row& row) const;
   void Tap(Row row);

@@ -8,6 +8,7 @@
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/SkillTreeRow.h"
+#include "engine/render/Photo.h"
 #include "hub/Abilities.h"
 #include "hub/Catalogue.h"
 #include "hub/Pictures.h"
@@ -86,11 +87,10 @@ SpritePtr PictureOf(const std::string& piece, int color) {
   const auto from = Color::Parse(row->colorIDs[0]),
              to = Color::Parse(row->colorIDs[static_cast<size_t>(color)]);
   if (!from || !to) return first;
-  Image picture = first->texture->Read();
+  Image picture = TakeOut(*first);
   Repaint(picture, *from, *to);
-  Sprite repainted = *first;
-  repainted.texture = std::make_shared<Texture>(picture);
-  return std::make_shared<Sprite>(std::move(repainted));
+  const Rect whole{0, 0, first->area.width, first->area.height};
+  return std::make_shared<Sprite>(Sprite{.texture = std::make_shared<Texture>(picture), .area = whole});
 }
 
 std::vector<std::string> FindAlternatives(std::string_view piece) {

@@ -472,6 +472,9 @@ TEST_F(DrawingTest, SpritesShareATextureAndHideBehindMasks) {
   };
   SpritePtr first = make(kRed, kGreen), second = make(kBlue, kBlue);
   EXPECT_EQ(first->texture, second->texture);
+  const Image alone = TakeOut(*first);
+  EXPECT_EQ(At(alone, 0, 0), kRed);
+  EXPECT_EQ(At(alone, alone.width - 1, 39), kGreen);
 
   auto* shown = Object::Create("shown")->Add<SpriteRenderer>();
   shown->sprite = first;
