@@ -96,7 +96,7 @@ void CloseAll(const Object& root) {
     if (!panel->IsLeaving()) panel->ShowHide(false);
 }
 
-// They hang in the HUD, but can't do anything without the house. Notices stay, but for questions.
+// They hang in the HUD, but can't do anything without the house; nor can questions.
 void CloseHousePanels() {
   CloseAll<MenuUIScript>(*Ui().menus->popupRoot);
   CloseAll<UIDialog>(*DialogManager::S()->Owner());
