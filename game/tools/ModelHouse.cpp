@@ -144,10 +144,11 @@ int StartJob(const HousePtr& house, int seconds, MiniGameType game) {
         static_cast<size_t>(GameUtility::ExtractCollectionMaterialColor(look.collection).material);
     const MetaDataRow& row = *info->metadata;
     const AppraiseManager& prices = The<AppraiseManager>();
+    const auto size = AppraiseManager::SizeOf(look, row, *layout);
     const int cost = prices.GetRenoPrice(
-        {info->abilityID, row.size, row.renovationCapability, info->metaDataType->materialTypes.at(material)},
+        {info->abilityID, size, row.renovationCapability, info->metaDataType->materialTypes.at(material)},
         look, *layout);
-    const int softCost = prices.GetRenoSoftPrice(row.size, info->abilityID, row.isStaging, *layout);
+    const int softCost = prices.GetRenoSoftPrice(size, info->abilityID, row.isStaging, *layout);
     RenovationAnalytics analytics;
     analytics.skillId = info->abilityID;
     if (jobs.SetRenovation(look, cost, softCost, seconds, -1, analytics)) return card.room;

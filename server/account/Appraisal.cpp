@@ -9,7 +9,6 @@
 namespace server {
 namespace {
 
-constexpr double kBestStaging = 2.2;           // for furniture in the buyer's own style
 constexpr double kUnknownWork = 2;             // done before we kept count of it
 constexpr double kStars = 1.03, kMood = 1.01;  // of the house; of a buyer
 constexpr double kBiddingWar = 1.22;           // ten bids of 2 % at most
@@ -23,7 +22,10 @@ double Worth(const Call& call, const JSONObject& house, const JSONObject& job, i
   if (!hasPlan) return static_cast<double>(paid) / PriceFactor(call, house) * kUnknownWork;
   auto look = priceBook.FindLook(house.Text("template"), job);
   if (!look) return 0;
-  return priceBook.Price(*look, look->roomSize) * (look->furniture ? kBestStaging : priceBook.BestReturn());
+  constexpr double kOwnStyle = 1.2, kPiece = 0.08;  // of the buyer
+  constexpr int kSmall = 0;                         // as they see all that is outside
+  const double share = look->furniture ? kOwnStyle + kPiece * look->pieces : priceBook.BestReturn();
+  return priceBook.Price(*look, job.Get<int>("room") == 0 ? kSmall : look->size) * share;
 }
 
 // Later neighbourhoods have more demanding buyers.

@@ -14,8 +14,8 @@
 namespace server {
 namespace {
 
-// Prices are rounded, and one side may hear of a new level before the other.
-constexpr double kRoom = 0.75;
+constexpr double kRoom = 0.75;     // one side may hear of a new level before the other
+constexpr double kRounded = 0.95;  // prices in capital
 
 int CityOf(int neighborhood) {
   constexpr int kNeighborhoodsInCity = 3;
@@ -44,7 +44,7 @@ double SmallestShare(const Call& call, const JSONObject& house) {
 
 // Seconds that a job takes by the table of its neighbourhood, and the elbow grease for each.
 struct Hours {
-  double small, large, elbowGrease;  // by the size of the part, and by that of its room
+  double seconds, elbowGrease;
 };
 std::optional<Hours> HoursOf(const Call& call, const JSONObject& house, const JSONObject& job) {
   std::string layout = house.Text("template");
@@ -57,9 +57,7 @@ std::optional<Hours> HoursOf(const Call& call, const JSONObject& house, const JS
     return std::nullopt;
   double share = call.content.Progression(call.account.HouseLevel()).Get<double>("timeMultiplier") /
                  call.content.priceBook.RoomsOfTrade(layout, look->skill);
-  auto [small, large] = std::minmax(look->size, look->roomSize);
-  return Hours{row->Get<double>(SizeName(small)) * share, row->Get<double>(SizeName(large)) * share,
-               row->Get<double>("Modifier")};
+  return Hours{row->Get<double>(SizeName(look->size)) * share, row->Get<double>("Modifier")};
 }
 
 }  // namespace
@@ -96,22 +94,21 @@ bool IsPlanned(const Call& call, const JSONObject& house, const JSONObject& job)
 bool HasSkillFor(const Call& call, const JSONObject& house, const JSONObject& job) {
   std::optional<Look> look = call.content.priceBook.FindLook(house.Text("template"), job);
   if (!look || HasOlderTables(call) || (call.sharedHouse && look->furniture)) return true;
-  constexpr int kNotYetHeardOf = 2;  // levels
+  constexpr int kNotYetHeardOf = 1;  // level
   const int level = SkillLevel(call.account, SkillTrainedBy(call.content, look->skill)) + kNotYetHeardOf;
   return HasSkill(call.account, look->skill) && level >= look->level;
 }
 
-// The cards show some work by the size of its part and some by that of the room. Whoever still plays by
-// dearer tables pays what he has seen.
+// Whoever still plays by dearer tables pays what he has seen.
 Range Cost(const Call& call, const JSONObject& house, const JSONObject& job) {
   std::optional<Look> look = call.content.priceBook.FindLook(house.Text("template"), job);
   if (!look) return {0, kLargestAmount};
-  const PriceBook& prices = call.content.priceBook;
-  auto [low, high] = std::minmax({prices.Price(*look, look->size), prices.Price(*look, look->roomSize)});
   constexpr double kDearer = 2;
-  double factor = PriceFactor(call, house, look->furniture.has_value()),
-         lowest = HasOlderTables(call) ? 1 : factor;
-  return {static_cast<int64_t>(low * lowest * kRoom), static_cast<int64_t>(high * factor * kDearer) + 1};
+  const double price = call.content.priceBook.Price(*look, look->size),
+               factor = PriceFactor(call, house, look->furniture.has_value()),
+               lowest = HasOlderTables(call) ? 1 : factor;
+  return {static_cast<int64_t>(price * lowest * kRounded),
+          static_cast<int64_t>(price * factor * kDearer) + 1};
 }
 
 // The first houses have prices of their own for painting outside and for furniture.
@@ -119,8 +116,7 @@ Range ElbowGrease(const Call& call, const JSONObject& house, const JSONObject& j
   constexpr double kFirstPaint = 360, kFirstFurniture = 120;
   std::optional<Hours> hours = HoursOf(call, house, job);
   if (!hours) return {0, kLargestAmount};
-  double least = HasOlderTables(call) ? 0 : hours->small * hours->elbowGrease,
-         most = hours->large * hours->elbowGrease;
+  double most = hours->seconds * hours->elbowGrease, least = HasOlderTables(call) ? 0 : most;
   if (call.account.Profile().Get<int>("numHousesFlipped") <= 1) {
     least = std::min(least, kFirstFurniture);
     most = std::max(most, kFirstPaint);
@@ -140,7 +136,7 @@ int64_t LeastHearts(const Call& call, const JSONObject& house, const JSONObject&
 
 int64_t ShortestTime(const Call& call, const JSONObject& house, const JSONObject& job) {
   std::optional<Hours> hours = HoursOf(call, house, job);
-  return hours ? static_cast<int64_t>(1000 * hours->small * SmallestShare(call, house) * kRoom) : 0;
+  return hours ? static_cast<int64_t>(1000 * hours->seconds * SmallestShare(call, house) * kRoom) : 0;
 }
 
 // A newcomer's job may end at once.

@@ -158,14 +158,14 @@ void PriceBook::ReadStagingSets(const std::filesystem::path& bundle) {
 
 // As the game counts it: what the player has exchanged or taken away, and of the rest as much as the level
 // allows.
-double PriceBook::PriceOfFurniture(const std::string& set, const JSONObject& job) const {
+void PriceBook::AddFurniture(Look& look, const std::string& set, const JSONObject& job) const {
+  look.furniture = 0;
   auto found = stagingSets_.find(set);
-  if (found == stagingSets_.end()) return 0;
+  if (found == stagingSets_.end()) return;
   auto level = static_cast<size_t>(job.Get<int>("collection") / 100 % 100) + 1;
   const int* limit = At(pieceLimits_, static_cast<int64_t>(level));
   JSONObject choices = job.IsObject("overwrites") ? job.Object("overwrites") : JSONObject();
   int count = 0;
-  double price = 0;
   for (const Furniture& piece : found->second) {
     auto id = pieceIds_.find(piece.name);
     std::string number = id == pieceIds_.end() ? "" : id->second.substr(0, id->second.size() - kStyleLength),
@@ -178,9 +178,10 @@ double PriceBook::PriceOfFurniture(const std::string& set, const JSONObject& job
       name.clear();
     }
     ++count;
-    if (!name.empty()) price += PriceOfPiece(name);
+    if (name.empty()) continue;
+    ++look.pieces;
+    *look.furniture += PriceOfPiece(name);
   }
-  return price;
 }
 
 double PriceBook::PriceOfPiece(std::string_view name) const {
@@ -261,10 +262,8 @@ std::optional<Look> PriceBook::FindLook(const std::string& house, const JSONObje
             .level = engine::ParseNumber<int>(ability->substr(kSkillLength)).value_or(0),
             .capability = part->Text("RenovationCapability"),
             .material = *name,
-            .size = SizeNamed(part->Text("Size")),
-            .roomSize = type ? SizeOfRoom(type->Text("roomName")) : 0};
-  if (part->Get<bool>("IsStaging"))
-    look.furniture = PriceOfFurniture(StagingSet(piece, job.Text("roomType")), job);
+            .size = type ? SizeOfRoom(type->Text("roomName")) : SizeNamed(part->Text("Size"))};
+  if (part->Get<bool>("IsStaging")) AddFurniture(look, StagingSet(piece, job.Text("roomType")), job);
   return look;
 }
 

@@ -18,9 +18,9 @@ struct Look {
   std::string skill;  // "PAM01"
   int level = 0;      // of the skill, that it takes
   std::string capability, material;
-  int size = 0;                     // of the part: 0 small to 3 extra large
-  int roomSize = 0;                 // of its room, by which buyers judge
+  int size = 0;                     // of its room, or of a part outside: 0 small to 3 extra large
   std::optional<double> furniture;  // of a staging set: what its pieces cost together
+  int pieces = 0;                   // that it has
 };
 
 // Houses and looks, from the very tables that the game has. Where the content has not been built it knows
@@ -55,7 +55,7 @@ class PriceBook {
   };
 
   void ReadStagingSets(const std::filesystem::path& bundle);
-  double PriceOfFurniture(const std::string& set, const engine::JSONObject& job) const;
+  void AddFurniture(Look& look, const std::string& set, const engine::JSONObject& job) const;
   double PriceOfPiece(std::string_view name) const;
   void ReadBuyers(const std::vector<engine::JSONObject>& budgets,
                   const std::vector<engine::JSONObject>& families);

@@ -66,7 +66,8 @@ TEST_F(FairPricesTest, ServerAndGameAgree) {
     ForEachLook(*layout, [&](const Renovation& look, const GameUtility::CollectionInfo& info) {
       SCOPED_TRACE(fmt::format("{} {}/{}/{} {}", house, look.room, look.type, look.set, look.collection));
       auto material = static_cast<size_t>(look.collection / 100 % 100);
-      MaterialChoice choice{info.abilityID, info.metadata->size, info.metadata->renovationCapability,
+      MaterialChoice choice{info.abilityID, AppraiseManager::SizeOf(look, *info.metadata, *layout),
+                            info.metadata->renovationCapability,
                             info.metaDataType->materialTypes.at(material)};
       auto found = server.FindLook(
           house,
@@ -80,8 +81,8 @@ TEST_F(FairPricesTest, ServerAndGameAgree) {
           std::ceil(seconds[found->size] / static_cast<float>(server.RoomsOfTrade(house, found->skill))),
           time);
 
-      choice.size = static_cast<Size>(found->roomSize);
-      double most = server.Price(*found, found->roomSize) * server.BestReturn();
+      if (look.room == 0) choice.size = Size::Small;  // as buyers see it
+      const double most = server.Price(*found, static_cast<int>(choice.size)) * server.BestReturn();
       EXPECT_LE(BestReturn(choice, look, *layout), most * 1.05);
       ++looks;
     });
@@ -114,6 +115,7 @@ TEST_F(FairPricesTest, FurnitureCostsWhatItsPiecesCost) {
           const auto found = server.FindLook(house, WriteRecord(job));
           ASSERT_TRUE(game && found && found->furniture);
           EXPECT_EQ(*found->furniture, game->price);
+          EXPECT_EQ(found->pieces, game->activeItems);
           ++rooms;
         }
       }

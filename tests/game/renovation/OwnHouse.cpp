@@ -51,13 +51,13 @@ std::optional<OwnHouseTest::Choice> OwnHouseTest::ChooseLook(const IRenovation& 
         continue;
       choice.ability = info->abilityID;
       bool isStaging = info->metadata->isStaging;
+      const auto size = AppraiseManager::SizeOf(choice.look, *info->metadata, *layout);
       const std::string& kind = info->metaDataType->materialTypes.at(static_cast<size_t>(material));
-      choice.cost = Prices().GetRenoPrice(
-          {info->abilityID, info->metadata->size, info->metadata->renovationCapability, kind}, choice.look,
-          *layout);
-      choice.softCost = Prices().GetRenoSoftPrice(info->metadata->size, info->abilityID, isStaging, *layout);
-      choice.seconds = Prices().GetRenoTime(PlayerProgress::NeighborhoodLvl(), info->metadata->size,
-                                            info->abilityID, *layout);
+      choice.cost = Prices().GetRenoPrice({info->abilityID, size, info->metadata->renovationCapability, kind},
+                                          choice.look, *layout);
+      choice.softCost = Prices().GetRenoSoftPrice(size, info->abilityID, isStaging, *layout);
+      choice.seconds =
+          Prices().GetRenoTime(PlayerProgress::NeighborhoodLvl(), size, info->abilityID, *layout);
       if (choice.cost > 0) return choice;
     }
   }

@@ -59,12 +59,13 @@ class MarketTest : public OwnHouseTest {
           SkillProgress::Of(info->abilityID).level < GameUtility::LevelOf(info->abilityID))
         continue;
       const MetaDataRow& row = *info->metadata;
-      Work work{look.collection, Prices().GetRenoPrice({info->abilityID, row.size, row.renovationCapability,
+      const auto size = AppraiseManager::SizeOf(look, row, layout);
+      Work work{look.collection, Prices().GetRenoPrice({info->abilityID, size, row.renovationCapability,
                                                         info->metaDataType->materialTypes[material]},
                                                        look, layout)};
       if (work.cost <= 0) continue;
       work.gain = Prices().GetPredictedGain(look, layout) - work.cost;
-      work.elbowGrease = Prices().GetRenoSoftPrice(row.size, info->abilityID, row.isStaging, layout);
+      work.elbowGrease = Prices().GetRenoSoftPrice(size, info->abilityID, row.isStaging, layout);
       if (!best || (toTaste ? work.gain > best->gain : work.cost < best->cost)) best = work;
     }
     return best;
