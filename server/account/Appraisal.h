@@ -5,7 +5,9 @@
 
 namespace server {
 
-// What the house remembers for it: a job that is done, and the booster under which offers came in.
+// What the house remembers for it: what was wrong with it, a job that is done, and the booster under which
+// offers came in.
+void AppraisePurchase(const Call& call, const JSONObject& house);
 void AppraiseJob(const Call& call, const JSONObject& house, const JSONObject& job);
 void AppraiseOffers(const Call& call, const JSONObject& house);
 
@@ -15,6 +17,8 @@ bool HasUnknownWork(const JSONObject& house);  // then it can look better than w
 void BelieveOffers(const JSONObject& house);  // for tests that didn't work on it
 
 double TargetPrice(const Call& call, const JSONObject& house);  // from which on buyers fight for it
-int64_t HighestOffer(const Call& call, const JSONObject& house, bool isWar);
+int64_t HighestOffer(const Call& call, const JSONObject& house);
+int64_t HighestBid(const Call& call, const JSONObject& house);  // in a war
+void CountLuck(const Call& call, const JSONObject& house, int64_t bid);
 
 }  // namespace server

@@ -8,6 +8,7 @@
 #include "engine/base/Strings.h"
 #include "engine/crypto/Encoding.h"
 #include "engine/crypto/Hash.h"
+#include "server/account/Appraisal.h"
 #include "server/account/PowerUps.h"
 #include "server/account/Prices.h"
 
@@ -89,6 +90,7 @@ JSONObject BoughtHouse(const Call& call, int64_t price) {
   if (!plans.IsEmpty() && !plans.HasStyle(house.Text("style")))
     house.Set("style", plans.StyleOf(house.Text("template")));
   house.Object("work").Set("begun", call.now);
+  AppraisePurchase(call, house);
   return house;
 }
 

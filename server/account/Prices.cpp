@@ -69,18 +69,21 @@ bool HasOlderTables(const Call& call) {
 }
 
 // The neighbourhood's own row; else the last one of the player's newest city, else the first.
-double PriceFactor(const Call& call, const JSONObject& house, bool isStaging) {
+JSONObject NeighborhoodRow(const Call& call, const JSONObject& house) {
   std::vector<JSONObject> rows =
       call.content.title.Object("ProblemAreasScaling").Objects("Problemareasscaling");
   JSONObject chosen = rows.at(0);
   for (const JSONObject& row : rows) {
     int neighborhood = row.Get<int>("N");
     if (CityOf(neighborhood) == call.account.HouseLevel()) chosen = row;
-    if (neighborhood != NeighborhoodOf(house)) continue;
-    chosen = row;
-    break;
+    if (neighborhood == NeighborhoodOf(house)) return row;
   }
-  return JSONValue(engine::Split(chosen.Text("P"), ",").at(isStaging ? 1 : 0)).As<double>();
+  return chosen;
+}
+
+double PriceFactor(const Call& call, const JSONObject& house, bool isStaging) {
+  std::string factors = NeighborhoodRow(call, house).Text("P");
+  return JSONValue(engine::Split(factors, ",").at(isStaging ? 1 : 0)).As<double>();
 }
 
 // A house may be older than the plans.

@@ -12,6 +12,9 @@ constexpr int64_t kAhead = 30'000;       // ms that the game's clock may be ahea
 // say is left: nothing was ever cheaper than in the first neighbourhood.
 bool HasOlderTables(const Call& call);
 
+// What the tables say of houses there.
+JSONObject NeighborhoodRow(const Call& call, const JSONObject& house);
+
 // Work is dearer in later neighbourhoods, and furniture by a factor of its own.
 double PriceFactor(const Call& call, const JSONObject& house, bool isStaging = false);
 

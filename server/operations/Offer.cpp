@@ -132,7 +132,8 @@ int64_t SalePrice(Call& call, const JSONObject& house) {
   auto costs = house.Get<int64_t>("investment");
   int64_t profit = std::clamp(call.request.Get<int64_t>("profit"), -kLargestAmount, kLargestAmount);
   bool isWar = house.Get<int>("biddingWarStatus") >= kAtWar;
-  int64_t most = std::min(HighestOffer(call, house, isWar), isWar ? kLargestAmount : BestOffer(call, house));
+  int64_t most =
+      isWar ? HighestBid(call, house) : std::min(HighestOffer(call, house), BestOffer(call, house));
   const int64_t least = call.sharedHouse ? LeastSharedPrice(call) : 0;
   int64_t price = std::clamp<int64_t>(costs + profit, least, std::max(least, most));
   if (price < costs + profit)
@@ -163,6 +164,7 @@ JSONObject AcceptOffer(Call& call) {
     Require(HadTimeFor(call, Pastime::SellHouse), "nobody sells houses so quickly");
     Require(isWar || expiration == 0 || call.now < expiration + kLateAnswer, "its offers have expired");
     int64_t price = SalePrice(call, *house), profit = price - house->Get<int64_t>("investment");
+    if (isWar) CountLuck(call, *house, price);
     Give(call.account, Currency::Capital, price);
     answer.Set("profit", profit);
     if (!call.sharedHouse) PayDebt(call.account);

@@ -109,6 +109,44 @@ TEST(FairPlay, ASaleBringsWhatTheWorkIsWorth) {
   EXPECT_EQ(sale(1), sale(3)) << "but not the same work again";
 }
 
+TEST(FairPlay, WhatIsStillWrongMakesAHouseCheaper) {
+  Home home;
+  Player ann = home.NewPlayer();
+  auto loss = [&] {
+    const int64_t before = ann.Balance("ch");
+    ann.Call("purchaser/buyHouse", SomeHouse());
+    ann.Sell(1'000'000);
+    home.now += kHour;
+    return before - ann.Balance("ch");
+  };
+  EXPECT_EQ(loss(), 0) << "a newcomer's houses are easy ones";
+  EXPECT_EQ(loss(), 0);
+  EXPECT_GT(loss(), 54'000 / 6);
+}
+
+// Buyers who fight for a house go up by 5 % or so, and now and then by 20 %.
+TEST(FairPlay, NobodyIsAlwaysLucky) {
+  Home home(true);
+  Player ann = home.NewPlayer();
+  std::vector<int64_t> profits;
+  for (int house = 0; house < 10; ++house) {
+    ann.Call("purchaser/buyHouse", SomeHouse());
+    JSONObject houses = ann.Login().Object("player").Object("userData").Object("houseData").Clone();
+    houses.Objects("houses")[0].Set("investment", 64'000);  // work of long ago
+    ann.Call("debug/patchAccount", Patch(home, {{"houseData", houses}}));
+    ann.Call("offer/listHouse", {{"houseIndex", "0"}, {"offers", SomeBuyers()}});
+    JSONObject war{{"houseIndex", "0"}, {"biddingWarStatus", 4}, {"lastUpdateOfferTimestamp", home.now}};
+    war.Set("offers", std::vector<JSONObject>(3, SomeBuyers()[0]));
+    ann.Call("offer/updateOfferAndLegacyOffers", war);
+    profits.push_back(
+        ann.Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", 1'000'000}}).Get<int64_t>("profit"));
+    home.now += kHour;
+  }
+  EXPECT_GT(profits[0], 25'000);
+  EXPECT_EQ(profits[1], profits[0]) << "luck comes twice";
+  EXPECT_LT(profits.back(), profits[0] * 3 / 4);
+}
+
 TEST(FairPlay, AClockThatWasAheadHoldsNobodyUp) {
   constexpr int64_t kDay = 86'400'000;
   Home home;

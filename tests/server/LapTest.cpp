@@ -27,8 +27,8 @@ TEST(Lap, EarnsAndLasts) {
   JSONObject offer{{"offerValue", 63'500}, {"offerStartTime", kNoon}, {"offerEndTime", kNoon + 120'000}};
   ann.Call("offer/listHouse", {{"houseIndex", "0"}, {"offers", std::vector<JSONValue>()}});
   ann.Call("offer/updateOfferAndLegacyOffers", {{"houseIndex", "0"}, {"offers", std::vector{offer}}});
-  JSONObject sale = ann.Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", 5000}, {"city", "waco"}});
-  EXPECT_EQ(sale.Get<int64_t>("newCapital"), 29'500 + 54'000 + 1500 + 5000);
+  JSONObject sale = ann.Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", 2000}, {"city", "waco"}});
+  EXPECT_EQ(sale.Get<int64_t>("newCapital"), 29'500 + 54'000 + 1500 + 2000);
   EXPECT_EQ(sale.Object("progressionReturnInfo")
                 .Object("tierDetails")
                 .Object("basicInfo")

@@ -33,7 +33,7 @@ class LapTest : public Session {
 // Buy, renovate, list, sell, collect the road's reward, and find it all again after a restart.
 TEST_F(LapTest, EarnsAndLasts) {
   SignInWithHub();
-  const int price = 54'000, cost = 1500, profit = 5000;
+  const int price = 54'000, cost = 1500, profit = 2000;
   int64_t capital = Balances().Get<int64_t>("ch"), hearts = Balances().Get<int64_t>("ht");
 
   HousePtr house = HouseDataInstance::New();
