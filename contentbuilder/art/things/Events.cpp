@@ -292,7 +292,7 @@ std::map<std::string, Things::Make> Prizes() {
 }
 
 const Things prizes{Prizes()};
-const Things things{{{"profittoken", ProfitToken},
+const Things table{{{"profittoken", ProfitToken},
                      {"podium", Podium},
                      {"squadpodium", SquadPodium},
                      {"laurels", Laurels},

@@ -218,7 +218,7 @@ void Stairs(Model& m, Pose& pose) {
   pose = {.turn = -30, .pitch = 20};
 }
 
-const Things things{{{"door", Door},
+const Things table{{{"door", Door},
                      {"window", Window},
                      {"bed", Bed},
                      {"bath", Bath},

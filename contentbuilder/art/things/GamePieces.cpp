@@ -251,7 +251,7 @@ std::map<std::string, Things::Make> Series() {
 }
 
 const Things series{Series()};
-const Things things{{{"board_milestone", MilestoneBoard},
+const Things table{{{"board_milestone", MilestoneBoard},
                      {"trestle", Trestle},
                      {"blade", Blade},
                      {"crane_bar", CraneBar},

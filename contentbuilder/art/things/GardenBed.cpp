@@ -132,7 +132,7 @@ void Butterfly(Model& m, Pose& pose) {
   pose = {.width = 128, .height = 128, .turn = 0};
 }
 
-const Things things{{{"gardenbed", GardenBed}, {"soil", Soil}, {"butterfly", Butterfly}}};
+const Things table{{{"gardenbed", GardenBed}, {"soil", Soil}, {"butterfly", Butterfly}}};
 
 }  // namespace
 }  // namespace content::things

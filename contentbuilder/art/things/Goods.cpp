@@ -218,7 +218,7 @@ void Blimp(Model& m, Pose& pose) {
   pose = {.width = 280, .height = 200, .turn = 18, .pitch = 8, .view = {-1.2f, -0.9f, 2.56f, 1.829f}};
 }
 
-const Things things{{{"truck", Truck},
+const Things table{{{"truck", Truck},
                      {"hearts_hand", HeartsInHand},
                      {"hearts_jar", HeartsInJar},
                      {"basket", Basket},

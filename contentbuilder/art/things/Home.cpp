@@ -185,7 +185,7 @@ void Gnome(Model& m, Pose& pose) {
   pose = {.turn = 22, .pitch = 10};
 }
 
-const Things things{{{"teapot", Teapot},
+const Things table{{{"teapot", Teapot},
                      {"books", Books},
                      {"picture", Picture},
                      {"dinner", Dinner},

@@ -313,7 +313,7 @@ void Logs(Model& m, Pose& pose) {
   pose = {.turn = 34, .pitch = 18};
 }
 
-const Things things{
+const Things table{
     {{"wallpaper", Wallpaper},
      {"planks", Planks},
      {"tiles", Tiles},

@@ -461,7 +461,7 @@ std::map<std::string, Things::Make> Garden() {
 
 const Things garden{Garden()};
 
-const Things things{{{"tree", Tree},           {"pine", Pine},         {"palm", Palm},
+const Things table{{{"tree", Tree},           {"pine", Pine},         {"palm", Palm},
                      {"cactus", Cactus},       {"mountain", Mountain}, {"blossom", Blossom},
                      {"sunflower", Sunflower}, {"tulip", Tulip},       {"mapleleaf", MapleLeaf},
                      {"snowflake", Snowflake}, {"pumpkin", Pumpkin},   {"christmastree", ChristmasTree},

@@ -361,7 +361,7 @@ void Lighthouse(Model& m, Pose& pose) {
   pose = {.turn = 20, .pitch = 14};
 }
 
-const Things things{{{"house", House},
+const Things table{{{"house", House},
                      {"house_2", TownHouse},
                      {"house_3", Bungalow},
                      {"map", Map},

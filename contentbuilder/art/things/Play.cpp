@@ -209,7 +209,7 @@ std::map<std::string, Things::Make> Prizes() {
 }
 
 const Things prizes{Prizes()};
-const Things things{{{"cards", Cards},
+const Things table{{{"cards", Cards},
                      {"puzzle", Puzzle},
                      {"thumbup", ThumbUp},
                      {"thumbdown", ThumbDown},

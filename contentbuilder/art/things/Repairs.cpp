@@ -260,7 +260,7 @@ void OldGarden(Model& m, Pose& pose) {
   pose = {.turn = 16, .pitch = 14};
 }
 
-const Things things{{{"old_lamp", OldLamp},
+const Things table{{{"old_lamp", OldLamp},
                      {"old_floor", OldFloor},
                      {"old_wallpaper", OldWallpaper},
                      {"old_siding", OldSiding},

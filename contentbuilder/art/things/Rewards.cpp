@@ -297,7 +297,7 @@ std::map<std::string, Things::Make> Medals() {
 }
 
 const Things medals{Medals()};
-const Things things{{{"heart", Heart},
+const Things table{{{"heart", Heart},
                      {"drop", Drop},
                      {"drops", Drops},
                      {"moneybag", MoneyBag},

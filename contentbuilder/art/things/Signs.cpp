@@ -256,7 +256,7 @@ void Flag(Model& m, Pose&) {
   });
 }
 
-const Things things{{{"news", News}, {"flag", Flag},     {"letter", Letter},       {"warning", Warning},
+const Things table{{{"news", News}, {"flag", Flag},     {"letter", Letter},       {"warning", Warning},
                      {"bell", Bell}, {"update", Update}, {"undo", Undo},           {"bolt", Bolt},
                      {"fire", Fire}, {"flame", Flame},   {"flame_2", ForkedFlame}, {"flame_3", CurlingFlame},
                      {"done", Done}, {"info", Info},     {"question", Question},   {"alert", Alert},

@@ -180,7 +180,7 @@ void TownHouse(Model& m, Pose& pose) {
   pose = kView;
 }
 
-const Things things{{{"home_cottage", Cottage}, {"home_tower", Tower}, {"home_town", TownHouse}}};
+const Things table{{{"home_cottage", Cottage}, {"home_tower", Tower}, {"home_town", TownHouse}}};
 
 }  // namespace
 }  // namespace content::things

@@ -261,7 +261,7 @@ void Bin(Model& m, Pose& pose) {
   pose.pitch = 22;
 }
 
-const Things things{
+const Things table{
     {{"hardhat", HardHat}, {"gear", Gear},        {"hammer", Hammer},       {"gavel", Gavel},
      {"tools", Tools},     {"wrench", OneWrench}, {"roller", Roller},       {"brush", Brush},
      {"pencil", Pencil},   {"toolbox", Toolbox},  {"clipboard", Clipboard}, {"camera", Camera},
