@@ -52,7 +52,7 @@ constexpr const char* kHelp = R"(casmora [options]
   --link ADDRESS         as if the player had followed it into the game
 
 For those who work on the game, all without a window:
-  --tour FILE [--out DIR]
+  --tour FILE [--out DIR] [--size WxH]
                          play a script and write its pictures (docs/tours.md)
   --tree                 print all objects at the end of the tour
   --preview NAME --out FILE [--size WxH]

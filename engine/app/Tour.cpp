@@ -18,6 +18,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/InputField.h"
+#include "engine/ui/Mask.h"
 #include "engine/ui/RectTransform.h"
 #include "engine/ui/Text.h"
 #include "engine/ui/Toggle.h"
@@ -27,36 +28,43 @@ namespace {
 
 constexpr float kFrame = 1.0f / 60;
 constexpr float kPatience = 10;
-constexpr float kCanvasHeight = 1080;
 constexpr std::string_view kTextMark = "text:";
 
-Vector2 FromCanvas(const Json& point) {
-  return Vector2{point.at(0).get<float>(), point.at(1).get<float>()} *
-         (static_cast<float>(Graphics::Height()) / kCanvasHeight);
+std::optional<Vector2> IfOnScreen(Vector2 pixel) {
+  Rect screen{0, 0, Graphics::Size().x, Graphics::Size().y};
+  return screen.Contains(pixel) ? std::optional(pixel) : std::nullopt;
+}
+
+std::optional<Vector2> OnScreen(const Vector3& place) {
+  Camera* camera = Camera::Main();
+  if (!camera) return std::nullopt;
+  Seen seen = camera->WorldToScreen(place);
+  return seen.IsInFront() ? IfOnScreen(seen.point) : std::nullopt;
+}
+
+// Of a screen with 1920 x 1080 pixels, whatever size it has; with three numbers in the scene.
+std::optional<Vector2> OnScreen(const std::vector<float>& point) {
+  if (point.size() == 3) return OnScreen(Vector3{point[0], point[1], point[2]});
+  return Vector2{point.at(0) / 1920, point.at(1) / 1080} * Graphics::Size();
 }
 
 std::optional<Vector2> OnScreen(const Object& object) {
-  Vector2 pixel;
   if (auto* rect = object.Get<RectTransform>()) {
     Canvas* canvas = rect->GetCanvas();
     if (!canvas) return std::nullopt;
     Camera* camera = canvas->Outermost()->GetCamera();
-    pixel = camera ? camera->WorldToScreen(rect->WorldCenter()).point : rect->WorldCenter().XY();
-  } else {
-    Camera* camera = Camera::Main();
-    if (!camera) return std::nullopt;
-    Vector3 middle = object.GetTransform()->Position();
-    if (auto* collider = object.Get<BoxCollider>()) {
-      middle = collider->WorldBounds().Center();
-    } else if (auto* drawable = object.GetInChildren<Drawable>()) {
-      middle = drawable->WorldBounds().Center();
-    }
-    Seen seen = camera->WorldToScreen(middle);
-    if (!seen.IsInFront()) return std::nullopt;
-    pixel = seen.point;
+    return IfOnScreen(camera ? camera->WorldToScreen(rect->WorldCenter()).point : rect->WorldCenter().XY());
   }
-  Rect screen{0, 0, Graphics::Size().x, Graphics::Size().y};
-  return screen.Contains(pixel) ? std::optional(pixel) : std::nullopt;
+  if (auto* collider = object.Get<BoxCollider>()) return OnScreen(collider->WorldBounds().Center());
+  if (auto* drawable = object.GetInChildren<Drawable>()) return OnScreen(drawable->WorldBounds().Center());
+  return OnScreen(object.GetTransform()->Position());
+}
+
+// A list has scrolled it away. A canvas of its own, as an open choice has, lies over the list.
+bool IsCutOff(const Object& object, const Mask& mask) {
+  const RectTransform *window = RectTransform::Of(mask), *rect = object.Get<RectTransform>();
+  return rect && rect->GetCanvas() == window->GetCanvas() &&
+         !window->GetRect().Contains(window->ToLocal(rect->WorldCenter()).XY());
 }
 
 bool IsShown(const Object& object) {
@@ -64,6 +72,7 @@ bool IsShown(const Object& object) {
   for (const Object* one = &object; one; one = one->Parent()) {
     if (auto* canvas = one->Get<Canvas>(); canvas && !canvas->IsEnabled()) return false;
     if (auto* group = one->Get<CanvasGroup>(); group && group->alpha < 0.05f) return false;
+    if (auto* mask = one->Get<Mask>(); mask && mask->IsEnabled() && IsCutOff(object, *mask)) return false;
   }
   return OnScreen(object).has_value();
 }
@@ -115,7 +124,11 @@ std::string Missing(const Json& target) {
 }  // namespace
 
 Target Target::Find(const Json& description) {
-  if (description.is_array()) return {nullptr, FromCanvas(description)};
+  if (description.is_array()) {
+    auto pixel = OnScreen(description.get<std::vector<float>>());
+    if (!pixel) throw std::runtime_error(description.dump() + " isn't on the screen");
+    return {nullptr, *pixel};
+  }
   std::string text = description.get<std::string>();
   Object* found =
       text.starts_with(kTextMark)

@@ -86,7 +86,7 @@ class Tour {
 };
 
 // Where to find things on the screen: by the end of an object's path, by "text:" and a part of a visible
-// label, or as a point on the 1920 x 1080 canvas.
+// label, or as a point of the screen or the scene.
 struct Target {
   Object* object = nullptr;
   Vector2 pixel;

@@ -332,6 +332,7 @@ void Menu::OnQuantityButtonTapped(bool isPlus) {
 void Menu::ShowColors() {
   const size_t count = productIds_.size() > 1 ? productIds_.size() : 0;
   colorToggles.Fill(count, [this](ProductColorToggle& toggle, size_t index) {
+    toggle.Owner()->name = "color" + std::to_string(index);
     toggle.color->SetColor(Color::Parse(colorIds_[index]).value_or(Color::White()));
     toggle.mark->SetActive(productIds_[index] == product_->itemId);
     SetTap(*toggle.button, [this, id = productIds_[index]] {

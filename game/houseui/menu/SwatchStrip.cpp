@@ -81,7 +81,6 @@ void SwatchStrip::ShowSlots() {
   const int most = DebugUtils::ShowsAllColors() ? colorCount_ : std::min(colorCount_, usual);
   while (count < most && place_.StateOf(count) != SwatchSlots::Slot::Hidden) ++count;
   slots.Fill(static_cast<size_t>(count), [this](SwatchSlotButtonScript& button, size_t slot) {
-    button.Owner()->name = "slot" + std::to_string(slot);
     button.Setup(place_, static_cast<int>(slot), [this](int tapped) { OnSlotTapped(tapped); });
     button.SetSelected(IsMarked(static_cast<int>(slot)));
   });

@@ -37,6 +37,7 @@ constexpr Color kFillNow{0.12f, 0.69f, 0.63f, 1}, kFillLater{0.8f, 0.76f, 0.7f, 
 void SwatchSlotButtonScript::Setup(const SwatchSlots& place, int slot, Tapped tapped) {
   place_ = place;
   slot_ = slot;
+  Owner()->name = "slot" + std::to_string(slot);
   tapped_ = std::move(tapped);
   SetSelected(false);
   Refresh();
