@@ -390,10 +390,12 @@ TEST_F(Keeping, NobodyStaysOnlineWhenTheServerIsKilled) {
     return ann.Call("realtime/read", {{"path", path}}).Object("value").Get<bool>("isActive");
   };
   ann.Call("realtime/write", {{"path", path + "/isActive"}, {"value", true}});
-  for (int look = 0; look < 100 && !isActive(); ++look) {
+  bool isSeen = isActive();  // what he was when he logged in may still come after that
+  for (int look = 0; look < 100 && !isSeen; ++look) {
     std::this_thread::sleep_for(std::chrono::milliseconds(20));
+    isSeen = isActive();
   }
-  EXPECT_TRUE(isActive());
+  EXPECT_TRUE(isSeen);
   program->Kill();
   program = std::make_unique<Program>(folder.path);
   ann.transport = Over(program->address);
