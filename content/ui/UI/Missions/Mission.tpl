@@ -17,10 +17,10 @@
         { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "topLeft", "pivot": [0, 1], "at": [264, -72], "size": [512, 70], "fontSize": 30, "align": "UpperLeft", "style": "GreyText" },
         { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "right", "at": [-616, 2], "size": [224, 44],
           "children": [ { "use": "UI/Kit/Image", "name": "FullSign", "active": false, "size": [32, 32], "sprite": "UI/Sprites/UI/sign_check", "color": "#7A4B12" } ] },
-        { "name": "locked", "rect": { "anchor": "right", "at": [-576, 2], "size": [304, 52] },
+        { "name": "locked", "rect": { "anchor": "right", "at": [-614, 2], "size": [240, 84] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [24, 0], "size": [48, 48], "sprite": "UI/Sprites/HUD/lock" },
-            { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [60, 0, 0, 0], "fontSize": 30, "align": "MiddleLeft" } ] },
+            { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [56, 0, 0, 0], "fontSize": 30, "align": "MiddleLeft" } ] },
         { "name": "Rewards", "rect": { "anchor": "right", "at": [-374, 2], "size": [232, 64] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center" } ],
           "children": [
             { "use": "UI/Missions/Reward", "name": "rewards0", "size": [116, 64], "change": { "Icon": { "at": [28, 0], "size": [56, 56] }, "Label": { "margins": [62, 0, 0, 0], "fontSize": 34 } } },
