@@ -38,6 +38,14 @@ double Nth(const JSONObject& table, const char* name, int place) {
   return values.empty() ? 1 : values[std::min(static_cast<size_t>(std::max(0, place)), values.size() - 1)];
 }
 
+// What costs nothing mends nothing.
+int CountWork(const JSONObject& house) {
+  int count = 0;
+  for (const auto& [part, value] : house.Object("work").Object("worth").Members())
+    count += value.As<double>() > 0;
+  return count;
+}
+
 // Buyers take off something for all that is still wrong, and add something for stars. Each job mends one
 // thing, at best the worst first.
 double Condition(const Call& call, const JSONObject& house) {
@@ -45,16 +53,11 @@ double Condition(const Call& call, const JSONObject& house) {
   if (HasUnknownWork(house)) return 1 + 3 * kStar;
   JSONObject work = house.Object("work");
   const int improvements = work.Get<int>("improvements"),
-            left = work.Get<int>("problems") + improvements - static_cast<int>(work.Object("worth").Count()),
+            left = work.Get<int>("problems") + improvements - CountWork(house),
             problems = std::max(0, left - improvements), open = std::clamp(left, 0, improvements),
             rooms = call.content.priceBook.CountRooms(house.Text("template"));
   const int stars = (problems == 0 ? 1 : 0) + (open == 0 ? 1 : 0) + (left + rooms <= 0 ? 1 : 0);
   return (1 - kProblem * problems) * (1 - kImprovement * open) * (1 + kStar * stars);
-}
-
-// With which a war can begin.
-double FirstBid(const Call& call, const JSONObject& house) {
-  return std::max(static_cast<double>(HighestOffer(call, house)), TargetPrice(call, house) * kGoodMood);
 }
 
 double LuckLeft(const Call& call) {
@@ -77,7 +80,9 @@ void AppraisePurchase(const Call& call, const JSONObject& house) {
 void AppraiseJob(const Call& call, const JSONObject& house, const JSONObject& job) {
   JSONObject worth = house.Object("work").Object("worth");
   auto paid = job.Get<int64_t>("paid");
-  std::string part = fmt::format("{}/{}/{}", job.Get<int>("room"), job.Get<int>("type"), job.Get<int>("set"));
+  constexpr int kSets = 1;  // of furniture and the like; a room has its walls and its floor only once
+  const int type = job.Get<int>("type"), set = type == kSets ? job.Get<int>("set") : 0;
+  std::string part = fmt::format("{}/{}/{}", job.Get<int>("room"), type, set);
   worth.Set(part, std::max(worth.Get<double>(part), Worth(call, house, job, paid)));
 }
 
@@ -119,7 +124,9 @@ int64_t HighestOffer(const Call& call, const JSONObject& house) {
   offer *= Nth(call.content.title.Object("CityOfferIncreaseRateMap"), "CityOfferIncreaseRateMap",
                call.account.HouseLevel());
   if (worth == 0 && unknown == 0) offer = std::min(offer, original);
-  return static_cast<int64_t>(offer);
+  // For a war that the game prepares buyers raise their offers, which stay when the player doesn't come.
+  const double target = TargetPrice(call, house);
+  return static_cast<int64_t>(offer < target ? offer : std::max(offer, target * kGoodMood));
 }
 
 // Buyers bid against each other only for a house that is worth its target price, and none goes too far.
@@ -127,7 +134,7 @@ int64_t HighestBid(const Call& call, const JSONObject& house) {
   const int64_t offer = HighestOffer(call, house);
   const double target = TargetPrice(call, house);
   if (static_cast<double>(offer) < target) return offer;
-  const double best = FirstBid(call, house) * (1 + std::min(kLuckiestWar, LuckLeft(call))),
+  const double best = static_cast<double>(offer) * (1 + std::min(kLuckiestWar, LuckLeft(call))),
                limit = target * (1 + house.Object("work").Get<double>("bonus")) *
                        call.content.title.Object("OfferData")
                            .Object("biddingWarData")
@@ -139,7 +146,8 @@ int64_t HighestBid(const Call& call, const JSONObject& house) {
 }
 
 void CountLuck(const Call& call, const JSONObject& house, int64_t bid) {
-  const double luck = std::max(0.0, static_cast<double>(bid) / FirstBid(call, house) - 1);
+  const double luck =
+      std::max(0.0, static_cast<double>(bid) / static_cast<double>(HighestOffer(call, house)) - 1);
   call.account.Private().Set("luck", std::min(kMostLuck, LuckLeft(call) + kUsualLuck - luck));
 }
 

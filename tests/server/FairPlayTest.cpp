@@ -96,7 +96,9 @@ TEST(FairPlay, ASaleBringsWhatTheWorkIsWorth) {
     Player ann = home.NewPlayer();
     ann.Call("purchaser/buyHouse", SomeHouse());
     for (int i = 0; i < jobs; ++i) {
-      ann.Call("purchaser/initiateRenovation", SomeJob(home.now + 30'000 + i, 1600));
+      JSONObject job = SomeJob(home.now + 30'000 + i, 1600);
+      job.Object("renovation").Set("set", i);  // but a room has its walls only once
+      ann.Call("purchaser/initiateRenovation", job);
       home.now += 60'000;
       ann.Call("reward/newCollectRenovation", SomeResult());
     }
