@@ -97,6 +97,9 @@ Announcement* FindWaiting() {
 }
 
 void ClaimHouses() {
+  for (Announcement& news : PlayerProfile().announcements) {
+    if (news.type == multipleHouses) news.completed = true;  // also when the hosts have told it
+  }
   CloudStorageDataManager::CM_CollectMultipleHouseReward([](const JSONObject& answer) {
     const JSONObject reward = answer.Object("returnReward");
     for (const char* part : {"capitalReward", "featureUnlockReward"}) {
