@@ -144,8 +144,10 @@ void GDPRManager::Show(bool show) {
 void GDPRManager::Accept() {
   AcceptLatestPrivacyPolicy();
   LeaveTerms();
-  Show(false);
-  HudNews::OnArrival();  // the policy was no news
+  gdprAnimUIObject->PlayObjectDisappearAnim(WhileAlive(this, [this] {
+    Show(false);
+    HudNews::OnArrival();  // the policy was no news
+  }));
   AnalyticsManager::RegisterPrivacyPolicyAgree();
 }
 

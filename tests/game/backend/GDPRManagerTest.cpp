@@ -40,7 +40,8 @@ TEST_F(GDPRManagerTest, NobodyGetsPastThePrivacyPolicy) {
   Until([] { return false; }, 1);
   TapOn(*consent->yesButton);
   EXPECT_TRUE(GDPRManager::IsLatestPrivacyPolicyAccepted());
-  EXPECT_FALSE(isAsking());
+  EXPECT_TRUE(OnTopOf(*consent->yesButton)) << "a second quick tap meets what lies behind";
+  EXPECT_TRUE(Until([&] { return !isAsking(); }));
   consent = show();
   EXPECT_FALSE(Until(isAsking, 1)) << "once is enough";
 }
