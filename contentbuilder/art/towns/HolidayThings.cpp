@@ -10,7 +10,6 @@
 #include "contentbuilder/art/scenery/Scenery.h"
 #include "contentbuilder/art/shapes/Building.h"
 #include "contentbuilder/art/shapes/Simplify.h"
-#include "contentbuilder/art/towns/Daylight.h"
 #include "contentbuilder/art/towns/HolidayParts.h"
 
 namespace content::towns {

@@ -6,7 +6,7 @@
 #include <cmath>
 
 #include "contentbuilder/art/paint/Noise.h"
-#include "contentbuilder/art/towns/Daylight.h"
+#include "contentbuilder/art/shapes/Building.h"
 #include "contentbuilder/art/towns/Parts.h"
 #include "contentbuilder/art/towns/Square.h"
 

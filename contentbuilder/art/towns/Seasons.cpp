@@ -2,8 +2,8 @@
 #include <algorithm>
 #include <map>
 
+#include "contentbuilder/art/shapes/Building.h"
 #include "contentbuilder/art/shapes/Simplify.h"
-#include "contentbuilder/art/towns/Daylight.h"
 #include "contentbuilder/art/towns/Parts.h"
 
 namespace content::towns {
