@@ -50,7 +50,7 @@ void Slab(Shape& shape, std::vector<Vector3> top, float thickness, std::string_v
 void Plate(Shape& shape, const Area& area, float height, std::string_view color);
 void Plate(Shape& shape, const Area& area, float height, const Color& color);
 
-// A picture of light or shade that lies there.
+// A picture of light or shade on the ground.
 void LayOnGround(Shape& shape, std::string_view material, const Vector3& middle, float halfWidth,
                  float halfDepth);
 
