@@ -33,7 +33,7 @@ template <Record T>
 std::optional<Document<T>> Parse(const std::string& text, const std::string& name) {
   const auto document = JSONObject::TryParse(text);
   const std::vector<std::string> members = document ? document->Names() : std::vector<std::string>();
-  if (members.size() == 1) {
+  if (members.size() == 1 && document->IsObject(members[0])) {
     if (auto record = TryReadRecord<T>(document->Object(members[0]), name))
       return Document<T>{members[0], std::move(*record)};
   } else {

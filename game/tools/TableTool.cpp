@@ -131,10 +131,11 @@ std::string TableTool::Unsaved() const {
 }
 
 std::optional<std::string> TableTool::TakeUp(const std::string& unsaved) {
-  const JSONObject tables = JSONObject::Parse(unsaved);
+  const auto tables = JSONObject::TryParse(unsaved);
+  if (!tables) return "the file can't be read";
   for (int i = 0; i < static_cast<int>(kKinds.size()); ++i) {
-    if (!tables.Has(KindAt(i).name)) continue;
-    std::vector<JSONObject> rows = tables.Objects(KindAt(i).name);
+    if (!tables->Has(KindAt(i).name)) continue;
+    std::vector<JSONObject> rows = tables->Objects(KindAt(i).name);
     if (std::string reason = WhyUnreadable(KindAt(i), rows); !reason.empty()) return reason;
     tables_[i] = std::move(rows);
     unsaved_.insert(i);

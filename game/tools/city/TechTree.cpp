@@ -65,7 +65,7 @@ TechTree::Failure TechTree::Load() {
 TechTree::Failure TechTree::TakeUp(const std::string& text) {
   std::vector<Ability> read;
   const auto document = JSONObject::TryParse(text);
-  if (!document) return "the skill tree can't be read";
+  if (!document || !document->IsArray("jsonList")) return "the skill tree can't be read";
   for (const std::string& text : ReadRecord<ListJson>(*document).list) {
     const auto object = JSONObject::TryParse(text);
     const auto ability = object ? TryReadRecord<Ability>(*object) : std::nullopt;

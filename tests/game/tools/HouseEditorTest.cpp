@@ -126,6 +126,8 @@ TEST_F(HouseEditorTest, BuildsAHouseOfTwoRooms) {
   damaged.wallRotations.clear();
   ASSERT_EQ(DesignerFiles::Save(DesignerFiles::kTemplates, "Damaged", damaged), std::nullopt);
   EXPECT_TRUE(Core().LoadTemplate("Damaged"));
+  DesignerFiles::Write(DesignerFiles::kTemplates, "Damaged", R"({"Damaged":[]})");
+  EXPECT_TRUE(Core().LoadTemplate("Damaged"));
   EXPECT_EQ(Core().CurrentFileName(), "Tiny");
 }
 
