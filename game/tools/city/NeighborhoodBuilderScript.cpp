@@ -83,6 +83,7 @@ NeighborhoodBuilderScript::Failure NeighborhoodBuilderScript::Edit(const City& c
     neighborhoods.push_back({file, *record});
   }
   city_ = city;
+  city_.houses.resize(std::max(city.houses.size(), LotsOf(city.mapID)));  // what the file lacks is free
   cityFileName_ = filename;
   neighborhoods_ = std::move(neighborhoods);
   ChooseNeighborhood(neighborhoods_.empty() ? -1 : 0);

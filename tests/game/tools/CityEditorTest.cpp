@@ -60,6 +60,12 @@ TEST_F(CityEditorTest, LotsBelongToTheCurrentNeighborhood) {
   ASSERT_EQ(Editor().SaveNeighborhood("Elm_Hill", {.neighborhoodName = "Elm Hill"}), std::nullopt);
   EXPECT_EQ(Editor().Neighborhoods().back().record.neighborhoodID, 67) << "higher than all others";
   EXPECT_EQ(Editor().Neighborhoods().back().record.neighborhoodCityName, "Waco");
+
+  City cut = Editor().GetCity();
+  cut.houses.resize(2);
+  ASSERT_EQ(DesignerFiles::Save(kCities, "copy", cut), std::nullopt);
+  ASSERT_EQ(Editor().LoadCity("copy"), std::nullopt);
+  EXPECT_EQ(Editor().GetCity().houses.size(), lots) << "the others are free";
 }
 
 class TechTreeTest : public Session {
