@@ -35,9 +35,13 @@ class DocumentCheck {
         mistakes_.Add(file, "its top member must be called \"{}\"", name);
         continue;
       }
-      if (bundle == "templates") CheckTemplate(file, json[name]);
-      if (bundle == "city") CheckCity(file, json[name]);
-      if (bundle == "neighbortexts") CheckNeighborhood(file, json[name]);
+      try {
+        if (bundle == "templates") CheckTemplate(file, json[name]);
+        if (bundle == "city") CheckCity(file, json[name]);
+        if (bundle == "neighbortexts") CheckNeighborhood(file, json[name]);
+      } catch (const Json::exception& error) {
+        mistakes_.Add(file, "{}", error.what());
+      }
     }
     CheckTables();
   }

@@ -92,6 +92,7 @@ TEST_F(CheckTest, FindsEveryMistake) {
        "no wall stands at windowLocation"},
       {"design/Templates/House01.json", R"("style":"craftsman")", R"("style":"cottage")",
        "players have no word for the style \"cottage\""},
+      {"design/Templates/House01.json", "wallLocations", "wallLocation", "templates/House01.json: [json"},
       {"design/Cities/waco.json", "House03", "House13", "city/waco.json: there is no house House13"},
       {"design/Cities/waco.json", R"("House03")", R"("")", "city/waco.json: lot 1 needs a house"},
       {"design/Cities/waco.json", "waco_3", "waco_4", "city/waco.json: there is no neighbourhood waco_4"},
