@@ -14,6 +14,7 @@ enum class Age { Toddler, Child, Grown, Old };
 enum class Garment { Trousers, Shorts, Skirt, Dress, Coat };
 
 struct Person {
+  Who who;
   bool woman;
   Age age;
   const char *skin, *hair;
