@@ -34,8 +34,8 @@ std::string FileManager::ReadJSON(const Files::Path& folder, const std::string& 
 std::optional<std::string> FileManager::WriteJSON(const Files::Path& folder, const std::string& name,
                                                   const std::string& json) {
   try {
-    if (name.empty() || name.starts_with('.') || name.find('/') != std::string::npos)
-      throw std::invalid_argument("a name has letters, no \"/\" and no dot in front");
+    if (name.empty() || name.find_first_of("/.") != std::string::npos)  // the game's names end at a dot
+      throw std::invalid_argument("a name has letters, no \"/\" and no dot");
     Files::CreateFolder(folder);
     Files::Write(folder / (name + ".json"), json);
     return std::nullopt;
