@@ -7,8 +7,8 @@
 
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/art/furniture/Furnishings.h"
-#include "contentbuilder/art/rooms/Decor.h"
 #include "contentbuilder/art/rooms/StagingLayout.h"
+#include "contentbuilder/art/rooms/Trimmings.h"
 
 namespace content::pictures {
 

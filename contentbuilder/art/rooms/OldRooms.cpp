@@ -7,9 +7,9 @@
 #include "contentbuilder/art/furniture/Joinery.h"
 #include "contentbuilder/art/furniture/OldThings.h"
 #include "contentbuilder/art/paint/Noise.h"
-#include "contentbuilder/art/rooms/Decor.h"
 #include "contentbuilder/art/rooms/FreeFloor.h"
 #include "contentbuilder/art/rooms/Light.h"
+#include "contentbuilder/art/rooms/Trimmings.h"
 #include "contentbuilder/art/shapes/Building.h"
 #include "contentbuilder/art/signatures/HomeThings.h"
 

@@ -1,9 +1,9 @@
 // What stands about in a room while somebody works there.
 #include "contentbuilder/art/furniture/Joinery.h"
 #include "contentbuilder/art/land/Plants.h"
-#include "contentbuilder/art/rooms/Decor.h"
 #include "contentbuilder/art/rooms/FreeFloor.h"
 #include "contentbuilder/art/rooms/Light.h"
+#include "contentbuilder/art/rooms/Trimmings.h"
 
 namespace content::rooms {
 namespace {

@@ -1,4 +1,4 @@
-#include "contentbuilder/art/rooms/Decor.h"
+#include "contentbuilder/art/rooms/Trimmings.h"
 
 #include <algorithm>
 #include <cmath>
