@@ -281,6 +281,7 @@ void MissionMenuUIScript::CollapseExpand() {
 void MissionMenuUIScript::ShowTimes() {
   if (!IsActiveAndEnabled()) return;
   for (const auto& divider : {dailyDivider, weeklyDivider}) divider->ShowTime();
+  for (size_t i = 0; i < dailyMissions.size(); ++i) dailyMissions[i]->ShowTime();
 }
 
 }  // namespace casmora

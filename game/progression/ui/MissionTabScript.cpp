@@ -73,13 +73,18 @@ void MissionTabScript::Setup(const MissionTab& mission) {
   fullDescription->SetText(mission.fullDescription);
   progressBar->SetProgress(static_cast<float>(std::min(mission.progress, mission.target)),
                            static_cast<float>(mission.target));
-  lockedText->SetText(mission.lockedText);
+  whenOpen_ = mission.lockedText;
+  ShowTime();
   ShowRewards(rewards, mission);
   goText->SetText(mission.goText);
   ShowStatus(mission.status);
   ShowButton(*collectButton, mission.claim, mission.status == MissionStatus::COMPLETED);
   ShowButton(*goButton, mission.go, mission.status == MissionStatus::IN_PROGRESS);
   ShowButton(*rerollButton, mission.reroll, mission.status == MissionStatus::IN_PROGRESS);
+}
+
+void MissionTabScript::ShowTime() {
+  if (whenOpen_) lockedText->SetText(whenOpen_());
 }
 
 void MissionTabScript::ShowStatus(MissionStatus status) {

@@ -25,8 +25,8 @@ struct MissionTab {
   std::string description, fullDescription;
   int progress = 0, target = 1;
   MissionStatus status = MissionStatus::IN_PROGRESS;
-  std::string lockedText;
-  std::vector<Reward> rewards;  // two at most
+  std::function<std::string()> lockedText;  // asked each second, as it may tell the time left
+  std::vector<Reward> rewards;              // two at most
   std::string goText;
   std::function<void()> go, claim, reroll;  // empty: there is no such button
 };
@@ -37,6 +37,7 @@ void FlyRewards(const MissionTab& mission, const Component& from);              
 class MissionTabScript : public Component {
  public:
   void Setup(const MissionTab& mission);
+  void ShowTime();                    // until a locked mission begins
   void Complete();                    // the player has taken the reward
   void Move(std::string_view state);  // of its controller
 
@@ -50,6 +51,8 @@ class MissionTabScript : public Component {
 
  private:
   void ShowStatus(MissionStatus status);
+
+  std::function<std::string()> whenOpen_;
 };
 
 // One of the goals on the way to the day's last reward.

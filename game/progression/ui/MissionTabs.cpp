@@ -132,7 +132,7 @@ MissionTab TabOf(const Mission& mission, bool isComplete) {
   tab.claim = [entry = mission.Entry()] { The<MissionManager>().ClaimMission(entry); };
   if (!isComplete && !tab.go) {
     tab.status = MissionStatus::LOCKED;
-    tab.lockedText = GameText("locked");
+    tab.lockedText = [] { return GameText("locked"); };
   }
   return tab;
 }
@@ -170,7 +170,7 @@ MissionTab TabOf(ID id, const PersistentDailyMissionTitleData& titleData) {
       .progress = state.progress,
       .target = std::max(1, state.target),
       .status = isLocked ? MissionStatus::LOCKED : StatusOf(state.completed, state.unclaimed),
-      .lockedText = isLocked ? LockedText(id) : "",
+      .lockedText = [id] { return LockedText(id); },
       .goText = GameText("mission_go_button"),
       .go = WayTo(id),
       .claim = [id] { The<MissionManager>().DoClaimPersistentDailyMission(id); }};
