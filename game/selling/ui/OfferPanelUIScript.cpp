@@ -112,9 +112,10 @@ void OfferPanelUIScript::SetupMatchingCharacteristics(const Offer& offer) {
 Task OfferPanelUIScript::AnimateOfferMatch(size_t startStep) {
   constexpr float kBeforeFirst = 0.5f;
   const std::array bars = {budgetMatch, sizeMatch, styleMatch};
+  currentStep_ = startStep;
   for (size_t i = 0; i < startStep; ++i) bars.at(i)->SkipAnimation();
   if (startStep == 0) co_await Seconds(kBeforeFirst);
-  for (currentStep_ = startStep; currentStep_ < bars.size(); ++currentStep_) {
+  for (; currentStep_ < bars.size(); ++currentStep_) {
     OfferMatchUIScript& bar = *bars.at(currentStep_);
     TaskHandle motion = bar.StartTask(bar.AnimateOfferMatch());
     co_await Ended(motion);
