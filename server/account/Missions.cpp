@@ -291,6 +291,11 @@ void AddPersistentMissions(const Call& call, JSONObject answer) {
   answer.Set("missionProgress", JSONObject{{"persistentDailyMissions", PersistentSet(call.account)}});
 }
 
+void CountAdvert(const Call& call, JSONObject answer) {
+  Increase(call.account.Profile(), "numTotalAdsWatched");
+  if (CountDeed(call, Deed::Advert)) AddMissions(call, answer);
+}
+
 void StartMissionDay(const Call& call) {
   JSONObject daily = BonusSet(call.account), weekly = WeeklySet(call.account);
   PayAll(call, PersistentSet(call.account).Objects("persistentDailies"), PayPersistentMission);

@@ -32,6 +32,7 @@ bool CountShowcase(const Call& call, int city);
 
 void AddMissions(const Call& call, JSONObject answer);            // "missionProgress", whole
 void AddPersistentMissions(const Call& call, JSONObject answer);  // only its persistent dailies
+void CountAdvert(const Call& call, JSONObject answer);            // whatever the player has watched it for
 
 void StartMissionDay(const Call& call);    // and the week, when a new one begins
 void ProlongMissionDay(const Call& call);  // the present one ends at the next midnight

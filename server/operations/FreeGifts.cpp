@@ -94,12 +94,13 @@ JSONObject PlayHouseRush(Call& call) {
 }
 
 JSONObject HouseRushAdWatched(Call& call) {
-  JSONObject plays = call.account.Private().Object("houseRush");
+  JSONObject plays = call.account.Private().Object("houseRush"), answer = Success();
   if (plays.Has("open") && !plays.Get<bool>("adWatched") && HadTimeFor(call, Pastime::WatchAdvert)) {
     plays.Set("adWatched", true);
     Increase(plays, "open");
+    CountAdvert(call, answer);
   }
-  return Success();
+  return answer;
 }
 
 JSONObject CompleteHouseRush(Call& call) {

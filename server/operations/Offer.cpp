@@ -119,11 +119,13 @@ JSONObject RushOfferWithHearts(Call& call) {
 }
 
 JSONObject RushOfferWithAds(Call& call) {
+  JSONObject answer = Success();
   std::optional<JSONObject> house = FindHouse(call);
-  if (!house || !HadTimeFor(call, Pastime::WatchAdvert)) return Success();
+  if (!house || !HadTimeFor(call, Pastime::WatchAdvert)) return answer;
   StoreOffers(call, *house);
   Increase(*house, "numOfferAdsWatched");
-  return Success();
+  CountAdvert(call, answer);
+  return answer;
 }
 
 // What the buyer pays: our own record of the costs and the profit that the game reports. Nobody gives more

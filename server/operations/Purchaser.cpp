@@ -178,8 +178,7 @@ JSONObject RushWithAd(Call& call) {
     int64_t earliest = job->Get<int64_t>("deadLines") - MostSavedByAdvert(call, *FindHouse(call));
     Hasten(*job, std::max(call.request.Get<int64_t>("deadLines"), earliest));
     job->Set("numRenoAdsWatched", std::to_string(job->Get<int>("numRenoAdsWatched") + 1));
-    Increase(call.account.Profile(), "numTotalAdsWatched");
-    if (CountDeed(call, Deed::Advert)) AddMissions(call, answer);
+    CountAdvert(call, answer);
   }
   answer.Set("deadLines", job->Get<int64_t>("deadLines"));
   return answer;

@@ -128,6 +128,23 @@ TEST(Missions, SomeCountOnlyInTheirCityAndPayMoreForIt) {
   EXPECT_LE(*cities.rbegin(), 4);
 }
 
+TEST(Missions, AVideoCountsWhateverItBrings) {
+  Home home;
+  Player ann = home.NewPlayer();
+  const JSONObject offers{{"houseIndex", "0"}, {"offers", SomeBuyers()}};
+  ann.Call("purchaser/buyHouse", SomeHouse());
+  ann.Call("offer/listHouse", offers);
+  ann.Call("freeGifts/playHouseRush");
+  int watched = 0;
+  for (const char* video : {"offer/rushOfferWithAds", "freeGifts/houseRushMiniGameAdWatched"}) {
+    JSONObject today = ann.Call(video, offers).Object("missionProgress").Object("persistentDailyMissions");
+    const std::vector<JSONObject> dailies = today.Objects("persistentDailies");
+    auto daily = std::ranges::find(dailies, "DLY00009", [](const JSONObject& one) { return one.Text("id"); });
+    ASSERT_NE(daily, dailies.end()) << video;
+    EXPECT_EQ(daily->Get<int>("progress"), ++watched) << video;
+  }
+}
+
 TEST(Missions, WhatNobodyCollectsIsPaidAtTheDaysEnd) {
   Home home;
   Player ann = home.NewPlayer();
