@@ -21,7 +21,7 @@
           "children": [
             { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [24, 0], "size": [48, 48], "sprite": "UI/Sprites/HUD/lock" },
             { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [56, 0, 0, 0], "fontSize": 30, "align": "MiddleLeft" } ] },
-        { "name": "Rewards", "rect": { "anchor": "right", "at": [-374, 2], "size": [232, 64] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center" } ],
+        { "name": "Rewards", "rect": { "anchor": "right", "at": [-374, 2], "size": [232, 64] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 12 } ],
           "children": [
             { "use": "UI/Missions/Reward", "name": "rewards0", "size": [116, 64], "change": { "Icon": { "at": [28, 0], "size": [56, 56] }, "Label": { "margins": [62, 0, 0, 0], "fontSize": 34 } } },
             { "use": "UI/Missions/Reward", "name": "rewards1", "size": [116, 64], "change": { "Icon": { "at": [28, 0], "size": [56, 56] }, "Label": { "margins": [60, 0, 0, 0], "fontSize": 34 } } } ] } ] },
