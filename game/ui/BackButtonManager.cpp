@@ -125,6 +125,7 @@ void BackButtonManager::ConfirmQuit() {
   dialog->SetButtonText(GameText("yes"));
   dialog->SetButtonTwoText(GameText("no"));
   dialog->ShowHide(true);
+  Hud::SetDoingAction(true);  // news would lie below it
 }
 
 void BackButtonManager::QuitGame() {

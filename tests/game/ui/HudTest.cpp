@@ -210,6 +210,21 @@ TEST_F(HudTest, UrgentStepsComeFirstAndFanfaresBeforeAll) {
   EXPECT_EQ(order, "abc");
 }
 
+TEST_F(HudTest, NewsWaitUntilThePlayerHasSaidWhetherHeQuits) {
+  auto goBack = [] {
+    Hands::KeyDown(Key::Back);
+    Hands::KeyUp(Key::Back);
+    Pass(1);
+  };
+  ChangeScene();
+  goBack();
+  hud_->ShowFanfare(nullptr, "", "");
+  Pass(1);
+  EXPECT_FALSE(hud_->ShowingFanfare());
+  goBack();
+  EXPECT_TRUE(hud_->ShowingFanfare());
+}
+
 TEST_F(HudTest, OneThingThatIsNewComesUpAtEachArrival) {
   std::string shown;
   Ref<UIDialog> open;
