@@ -91,7 +91,8 @@ void FoldsNarrower::OnUpdate() {
   if (number) FollowNumber();
   const float narrow = width > 0 ? width + numberWidth_ : 0,
               needed = Lerp(narrow, openWidth_ + numberWidth_, HudFold::Openness());
-  RectTransform::Of(*this)->SetWidth(HudFold::WorkOpenness() * needed);
+  const float share = Get<FoldsAway>() ? HudFold::WorkOpenness() : 1;
+  RectTransform::Of(*this)->SetWidth(share * needed);
 }
 
 // Slowly when it gets shorter: the row would tremble with each digit of a number that counts.

@@ -44,7 +44,7 @@ class FoldsAway : public Component {
   Ref<CanvasGroup> group_;
 };
 
-// Beside what takes less room in its row then, and none where it isn't needed.
+// Beside what takes less room in its row then, and none once it has folded away.
 class FoldsNarrower : public Component {
  public:
   float width = 0;   // at a house of one's own
