@@ -5,6 +5,7 @@
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "engine/ui/Arrival.h"
+#include "ui/BackKey.h"
 #include "ui/hud/HudBadges.h"
 #include "ui/hud/HudParts.h"
 #include "ui/hud/Menus.h"
@@ -35,6 +36,7 @@ DESCRIBE(LandmarkNavigationUI) {
 namespace {
 
 constexpr const char* kNavigation = "UI/World/LandmarkNavigation";
+constexpr const char* kBackKey = "LandmarkPickerScript_ToggleSidebar";
 
 }  // namespace
 
@@ -82,6 +84,8 @@ void LandmarkPickerScript::OnCreate() {
     landmark->button->onClick.Add([this] { ToggleSidebar(false); }, this);
   sidebarAnimUIObject->SetActive(false);
   backgroundTap->SetActive(false);
+  BackKey::Add(
+      kBackKey, [this] { ToggleSidebar(false); }, backgroundTap->Get<Button>());
 }
 
 void LandmarkPickerScript::OnStart() {
@@ -113,6 +117,7 @@ void LandmarkPickerScript::ToggleSidebar(bool show) {
   expanded_ = show;
   backgroundTap->SetActive(show);
   if (show) {
+    BackKey::Queue(kBackKey);
     sidebarAnimUIObject->SetActive(true);
     sidebarAnimUIObject->PlayObjectAppearAnim();
     for (const auto& landmark : landmarks) landmark->UpdateNotification();  // they sleep while it is closed
