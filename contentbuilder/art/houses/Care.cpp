@@ -133,9 +133,10 @@ void AddWelcome(House& house) {
   house.out.planting.Add(Only(kInSummer, std::move(besideIt)));
 }
 
-// Along the foot of the front: bushes in bloom, no two of a kind beside each other.
+// Along the foot of the front: bushes in bloom, no two of a kind beside each other. Behind decor they are low
+// and stand close to the house.
 void AddPlanting(House& house) {
-  constexpr float steps = 1.75f, foot = 0.6f, street = kLotFront - 1.2f;
+  constexpr float steps = 1.75f, foot = 0.6f, street = kLotFront - 1.2f, low = 0.45f, close = 0.3f;
   float right = house.area.right;
   for (const Area& part : house.before) right = std::max(right, part.right);
   auto FrontAt = [&](float x) {
@@ -148,8 +149,10 @@ void AddPlanting(House& house) {
   Shape blossoms;
   float x = house.area.left + 0.5f;
   for (unsigned seed = unsigned(house.plan.number) * 5; x < right - 0.2f; ++seed) {
-    const float size = seed % 4 == 1 ? 0.5f : 0.62f + 0.26f * Noise::Random(seed, 21);
-    const Vector3 at{x, kLawn, FrontAt(x) + foot};
+    const float front = FrontAt(x);
+    const bool isBehindDecor = house.IsForDecor({x, kLawn, front + foot});
+    const float size = isBehindDecor ? low : seed % 4 == 1 ? 0.5f : 0.62f + 0.26f * Noise::Random(seed, 21);
+    const Vector3 at{x, kLawn, front + (isBehindDecor ? close : foot)};
     x += 1.35f * size;
     if (std::abs(at.x - house.door.x) < steps || at.z > street) continue;
     land::AddHydrangea(house.out.planting, blossoms, at, size, seed);
