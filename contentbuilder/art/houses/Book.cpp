@@ -364,7 +364,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 370",
+                       .version = "house 371",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

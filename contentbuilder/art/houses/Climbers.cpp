@@ -146,7 +146,7 @@ void AddClimber(House& house) {
 
 // Up the wall beside the porch, and over the edge of its roof.
 void AddBougainvillea(House& house) {
-  constexpr float post = 2.75f, roof = 2.8f, out = 2.35f;
+  constexpr float post = 2.75f, roof = 3.1f, out = 2.35f;
   const float x = house.door.x + post, wall = house.area.front;
   const std::array<Vector3, 5> way = {{{x + 0.35f, kLawn + 0.2f, wall + 0.25f},
                                        {x + 0.2f, 1.5f, wall + 0.2f},

@@ -255,10 +255,10 @@ void DrawAdobe(House& house) {
   house.perch = {a.left + 1.6f, low + 0.15f, a.front - 0.1f};
   AddBellGable(house, {door, top - 0.1f, high.front + out});
   const Area porch{door - 2.6f, a.front, door + 2.6f, a.front + 2.2f};
-  AddPorch(house, porch, 2.3f, false);
+  AddPorch(house, porch, 2.6f, false);
   LeanRoof(house.out.roofing, {.area = porch,
-                               .eave = 2.42f,
-                               .rise = 0.6f,
+                               .eave = 2.72f,
+                               .rise = 0.5f,
                                .overhang = 0.3f,
                                .gableOverhang = 0.2f,
                                .isThick = !house.isFar});

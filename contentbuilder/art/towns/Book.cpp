@@ -83,11 +83,11 @@ constexpr std::array<Files, 6> kFiles = {{{"outlooks", "outlooks 10", MakeOutloo
 void AddHouses(const Lists& lists, Recipes& recipes) {
   for (const Plan& plan : lists.plans)
     recipes.push_back({.name = InArt("far_" + plan.Code()),
-                       .version = "far house 127",
+                       .version = "far house 128",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
-  recipes.push_back({.name = "houselod", .version = "whole house 33", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "houselod", .version = "whole house 34", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const Plan& plan : lists.plans)
                          for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))
