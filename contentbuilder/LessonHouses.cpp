@@ -15,11 +15,8 @@ constexpr int furniture = 1, walls = 2, floors = 3;  // kinds of renovations
 constexpr int style = 10'000, material = 100;        // a look is style, material and colour in one number
 constexpr const char* never = "9999999999999";       // the job is collected by the lesson, not by time
 
-Json Renovation(int room, int type, int set, int look, bool isDone = true) {
-  return {{"r", room},
-          {"t", type},
-          {"s", set},
-          {"c", fmt::format("{}{}|0", isDone ? "" : "d", isDone ? look : 0)}};
+Json Renovation(int room, int type, int set, int look, bool isDone) {
+  return {{"r", room}, {"t", type}, {"s", set}, {"c", fmt::format("{}{}|0", isDone ? "" : "d", look)}};
 }
 
 // The first look that is not run down.
@@ -40,12 +37,15 @@ struct Spot {
 
 Json Renovations(const Lists& lists, const Plan& plan, int staging, const std::vector<Spot>& toDo) {
   Json all = Json::array();
-  auto add = [&](const Spot& spot, int look) {
-    all.push_back(Renovation(spot.room, spot.type, spot.set, look, !std::ranges::count(toDo, spot)));
+  auto add = [&](const Spot& spot, int look, int before = 0) {
+    const bool isDone = !std::ranges::count(toDo, spot);
+    all.push_back(Renovation(spot.room, spot.type, spot.set, isDone ? look : before, isDone));
   };
   const std::vector<ExteriorSet> exterior = ExteriorSets(lists, plan);
-  for (size_t i = 0; i < exterior.size(); ++i)
-    add({0, furniture, static_cast<int>(i)}, exterior[i].type == "Yard_Props" ? style : 0);
+  for (size_t i = 0; i < exterior.size(); ++i) {
+    const int look = exterior[i].type == "Yard_Props" ? style : 0;
+    add({0, furniture, static_cast<int>(i)}, look, look);
+  }
   for (int room = 1; room <= static_cast<int>(plan.rooms.size()); ++room) {
     add({room, floors, -1}, 0);
     constexpr std::array colors = {1, 3, 2};  // honey, sky, mint
@@ -103,7 +103,7 @@ void AddPracticeHouse(const Lists& lists, Documents& documents) {
 // The very first house. The hosts have its walls painted outside, new countertops, and a bed for the bedroom.
 void AddFirstHouse(const Lists& lists, Documents& documents) {
   constexpr Spot outerWall{0, furniture, 1}, roof{0, furniture, 2}, siding{0, furniture, 3},
-      countertops{2, furniture, 1}, bed{3, furniture, 2};
+      windows{0, furniture, 5}, garden{0, furniture, 6}, countertops{2, furniture, 1}, bed{3, furniture, 2};
   constexpr int modern = 2 * style + 7 * material;
   const Plan& plan = lists.plans.at(0);
   documents["fake-houses/firsthouse.json"] = {
@@ -115,7 +115,8 @@ void AddFirstHouse(const Lists& lists, Documents& documents) {
       {"originalPrice", 50'000},
       {"problemAreas", Places({outerWall})},
       {"needImprovements", Places({countertops, bed})},
-      {"renovations", Renovations(lists, plan, modern, {outerWall, roof, siding, countertops, bed})},
+      {"renovations",
+       Renovations(lists, plan, modern, {outerWall, roof, siding, windows, garden, countertops, bed})},
       {"workers", Json::array()}};
 }
 

@@ -41,7 +41,7 @@ std::string SkillOf(const Template& layout, const ProblemAreas::Area& area) {
 
 }  // namespace
 
-// Nobody mows the lawn of a house that needs repairs. When all is mended, flowers and a car stand before it.
+// A house that needs repairs looks like it. When all is mended, flowers and a car stand before it.
 void ProblemAreas::ShowCare(bool isNeglected, bool isSquads) {
   const HouseRoom* outside = HouseScene::S()->house.FindRoom(0);
   if (!outside) return;

@@ -209,6 +209,10 @@ void FinishSiding(Prefab& siding, const Plan&, const Exterior& house) {
   AddWear(siding, house.wornSiding);
 }
 
+void FinishWindows(Prefab& windows, const Plan&, const Exterior& house) {
+  AddWear(windows, house.wornWindows);
+}
+
 void FinishRoof(Prefab& roofing, const Plan& plan, const Exterior& house) {
   const float width = float(plan.Width()), height = storeyHeight * float(plan.Floors()),
               rise = plan.style == "condo" ? 4.9f : 3;  // with its tank
@@ -239,7 +243,7 @@ constexpr std::array<PieceKind, 7> kPieces = {
      {"Roofing", "exroofing", &Exterior::roofing, kRoof, "Roof", FinishRoof},
      {"Siding", "exsiding", &Exterior::siding, kSiding, "Furniture", FinishSiding},
      {"Pillars", "", &Exterior::pillars, "", "Foundation", FinishPillars},
-     {"Windows", "exwindows", &Exterior::windows, kFrame},
+     {"Windows", "exwindows", &Exterior::windows, kFrame, "Furniture", FinishWindows},
      {"Driveway", "exdriveway", &Exterior::driveway, kPaving},
      {"Ground", "", &Exterior::ground, "", "Furniture", FinishGround}}};
 
@@ -257,7 +261,7 @@ Prefab Yard(const Lists& lists, const std::string& name, const Exterior& house, 
     levels.push_back({{"idList", {{{"enableStaging", child}}}}});
     all.Add(house.yard[level]);
   }
-  yard.Add(InSeason("Neglect", house.oldBorder, false));
+  yard.Add(InSeason("Neglect", house.oldBorder, false)).Add(InSeason("Worn", house.highGrass));
   yard.Add(InSeason("Care", house.border));  // the first house has no other
   yard.components.push_back(Renovation(lists, "exyardprops"));
   yard.components.push_back({{"type", "RenovationMaterialRoot"}, {"stagingIDs", levels}});
@@ -266,9 +270,11 @@ Prefab Yard(const Lists& lists, const std::string& name, const Exterior& house, 
 }
 
 Prefab WornYard(const Lists& lists, const std::string& name, const Exterior& house, const Looks& looks) {
-  Shape yard = house.wornYard;
-  yard.Add(house.oldBorder);
-  return Piece(lists, name, "exyardpropsdil", yard, looks);
+  Shape things = house.wornYard;
+  things.Add(house.oldBorder);
+  Prefab yard = Piece(lists, name, "exyardpropsdil", things, looks);
+  yard.Add(InSeason("Neglect", house.highGrass, false));
+  return yard;
 }
 
 // In tones of the paint that the house was built with, which the sun has bleached.
@@ -364,7 +370,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 371",
+                       .version = "house 372",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -34,6 +34,7 @@ struct Exterior {
   Shape shade;                            // below eaves and beside small roofs
   Shape neglect, care;                    // before all is mended, and afterwards
   Shape wornRoof, wornWalls, wornSiding;  // the same, until somebody renews them
+  Shape wornWindows, highGrass;           // these too
   Shape lamplight;                        // in its windows in the evening, and on the walls around them
   Shape oldBorder, border;                // the same for fences and the beds at the street
   Shape planting;                         // along its foot, where somebody lives

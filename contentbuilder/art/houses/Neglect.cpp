@@ -177,7 +177,7 @@ void AddHighGrass(House& house) {
   constexpr std::array kinds = {land::Wild::Dandelion, land::Wild::Grass, land::Wild::Poppy,
                                 land::Wild::Daisy};
   const Lot& lot = house.lot;
-  Shape &all = house.out.neglect, blossoms;
+  Shape &all = house.out.highGrass, blossoms;
   all.Add(Only(kInSummer,
                DrawGrass({lot.left, kLotBack, lot.right, kLotFront}, kLawn + 0.02f, "#94BC58", false)));
   for (unsigned i = 0; i < kTufts; ++i) {
@@ -257,7 +257,7 @@ void HangQuiltOverParapet(House& house) {
 void AddNeglect(House& house) {
   Shape& all = house.out.neglect;
   for (int number = 0; const House::SeenWindow& window : house.windows)
-    all.Add(OldWindow(house, window.opening, number++), window.at, window.turn);
+    house.out.wornWindows.Add(OldWindow(house, window.opening, number++), window.at, window.turn);
   WearRoof(house);
   for (Step wear : house.style.wear) wear(house);
   AddIvy(house);

@@ -85,18 +85,20 @@ TEST_F(LooksTest, AfterAPreviewEverythingIsAsBefore) {
   }
 }
 
-TEST_F(LooksTest, MossGoesWithTheOldRoof) {
-  const auto& sets = House().FindRoom(0)->sets;
-  const auto roof =
-      std::ranges::find_if(sets, [](const HouseSet& set) { return set.piece && set.piece->tag == "Roof"; });
-  ASSERT_NE(roof, sets.end());
-  const int set = static_cast<int>(roof - sets.begin());
-  auto isMossy = [&] { return roof->piece->Child("Neglect/Worn")->IsActiveSelf(); };
-  EXPECT_TRUE(isMossy());
-  Scene().looks->LoadCollections(Job(0, RenovatedElement::Furniture, 102, set), true, false);
-  EXPECT_FALSE(isMossy());
-  Scene().looks->ResetCollection(0, static_cast<int>(RenovatedElement::Furniture), set);
-  EXPECT_TRUE(isMossy());
+// Moss, boards and high grass: whatever else the house still waits for.
+TEST_F(LooksTest, OldMarksGoWithWhatIsRenewed) {
+  for (const char* type : {"Roofing", "Windows", "Yard_Props"}) {
+    SCOPED_TRACE(type);
+    const int set = SetNamed(0, type);
+    const HouseSet& place = House().FindRoom(0)->sets.at(static_cast<size_t>(set));
+    auto isOld = [&] { return place.piece->Child("Neglect/Worn")->IsActiveInHierarchy(); };
+    EXPECT_TRUE(isOld());
+    const int collection = place.look.collection * 10000 + 2;
+    Scene().looks->LoadCollections(Job(0, RenovatedElement::Furniture, collection, set), true, false);
+    EXPECT_FALSE(isOld());
+    Scene().looks->ResetCollection(0, static_cast<int>(RenovatedElement::Furniture), set);
+    EXPECT_TRUE(isOld());
+  }
 }
 
 TEST_F(LooksTest, EveryStyleMaterialAndColourLooksDifferent) {
