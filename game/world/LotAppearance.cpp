@@ -136,6 +136,7 @@ Object* BuildHouse(const Template& layout, Object& lot, const HouseDataInstance*
                                         {"Contractor", false},
                                         {"Hedgehog", false}})
       if (Object* things = piece.Child(name)) things->SetActive(isShown);
+    if (Object* marks = piece.Child("Neglect/Worn")) marks->SetActive(!work || !work->renovated);
   }
   return house;
 }
