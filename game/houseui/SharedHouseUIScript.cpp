@@ -1,5 +1,6 @@
 #include "houseui/SharedHouseUIScript.h"
 
+#include "backend/SignedIn.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
@@ -93,7 +94,9 @@ void SharedHouseUIScript::ShowPartnersSale(const HousePtr& house, int64_t profit
 void SharedHouseUIScript::OnGuildEventGroupChanged(const GuildEventGroupData& group) {
   using Status = GuildEventGroupData::Status;
   const HousePtr house = HouseScreen::S()->currentSaveState;
-  if (!house || group.houseUniqueId != house->houseUniqueId) return;
+  // Houses for sale have no id, nor has a group that has no house yet.
+  const bool isPlayers = std::ranges::count(group.groupMembers, PlayerCode()) > 0;
+  if (!house || !house->isSharedHouse || !isPlayers || group.houseUniqueId != house->houseUniqueId) return;
   if (group.eventStatus == Status::_COMPLETED) {
     ShowPartnersSale(house, group.profit);
   } else if (group.eventStatus == Status::_TERMINATED) {
