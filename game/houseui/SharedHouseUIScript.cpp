@@ -47,10 +47,19 @@ void SendBack(const char* title, const char* body) {
 void SharedHouseUIScript::OnStart() {
   sharedHouseTimer->SetActive(false);
   if (!GameRuns()) return;
-  seasonEnd_ = Squads().currentGuild.currentSeasonEndTime;
+  const HousePtr& house = HouseScreen::S()->currentSaveState;
+  seasonEnd_ = house && house->sharedHouseExpiration != 0 ? house->sharedHouseExpiration
+                                                          : Squads().currentGuild.currentSeasonEndTime;
   Hud::EachSecond([this] { OnSecond(); }, this);
+  StartTask(FollowPartner());
+}
+
+// He may have left while the player was in a mini-game, or on his way here.
+Task SharedHouseUIScript::FollowPartner() {
+  co_await Until([] { return !Hud::LoadingScene(); });
   Squads().GuildEventGroupEventSystem.StartListening(Squad::GuildEvents::EventGroupChanged, this,
                                                      &SharedHouseUIScript::OnGuildEventGroupChanged);
+  for (const auto& [id, group] : Squads().currentGuild.eventGroups) OnGuildEventGroupChanged(group);
 }
 
 void SharedHouseUIScript::OnDestroy() {

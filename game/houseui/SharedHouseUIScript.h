@@ -16,6 +16,7 @@ class SharedHouseUIScript : public Component {
   void OnDestroy() override;
 
  private:
+  Task FollowPartner();
   void OnSecond();
   void EndVisit();
   void ShowPartnersSale(const HousePtr& house, int64_t profit);
