@@ -116,8 +116,11 @@ void EventManager::OnUpdate() {
   isLadderOver ? CheckEvents(false) : GetMiniEvents(false);
 }
 
+// What the player hasn't seen yet of a ladder that is over comes with its reward.
 void EventManager::TakeLadder(const JSONObject& answer) {
+  const std::string before = activeEvent ? activeEvent->eventDetails.specialEventId : "";
   activeEvent = TryReadRecord<LadderEventInstance>(answer.Object("specialEvents"), "LadderEventInstance");
+  if (!activeEvent || activeEvent->eventDetails.specialEventId != before) earned_ = 0;
   if (activeEvent) RemindOfLadder(*activeEvent);
   eventsChanged.Raise();
 }
