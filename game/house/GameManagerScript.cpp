@@ -62,7 +62,7 @@ void GameManagerScript::OnStart() {
 
 Task GameManagerScript::LeaveWithoutHouse() {
   co_await Until([] { return !Loading::IsLoading(); });
-  Hud::GotoNeighborhood(Place::CityID(), true);
+  Hud::GotoNeighborhood(Place::OpenCity(), true);
   Dialogs::CreateGenericDialog(GameText("houseClosed_header"), GameText("houseClosed_body"));
 }
 

@@ -10,7 +10,6 @@
 #include "houseui/GameUIScript.h"
 #include "hub/AudioManager.h"
 #include "hub/Place.h"
-#include "hub/PlayerProgress.h"
 #include "progression/AchievementManager.h"
 #include "selling/OfferManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
@@ -174,7 +173,7 @@ void HouseSale::ConfirmHouseSold() {
   Hud::Cancel();
   Hud::HideCurrency(false);
   Hud::HideHouseSelectionButton(false);
-  Hud::GotoNeighborhood(std::min(Place::CityID(), PlayerProgress::HouseLvlClamped()), false);
+  Hud::GotoNeighborhood(Place::OpenCity(), false);
 }
 
 }  // namespace casmora

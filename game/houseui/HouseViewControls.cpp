@@ -113,8 +113,7 @@ void HouseViewControls::MoveToFloor(int move) {
 void HouseViewControls::Back() {
   PlayUISound(UISoundType::SELECT_CITY_BUTTON);
   The<OnScreen>().inMenu = false;
-  int highest = PlayerProgress::HouseLvlClamped();
-  Hud::GotoNeighborhood(IsSharedHouse() ? highest : std::min(Place::CityID(), highest), false);
+  Hud::GotoNeighborhood(IsSharedHouse() ? PlayerProgress::HouseLvlClamped() : Place::OpenCity(), false);
 }
 
 void HouseViewControls::Refresh() {

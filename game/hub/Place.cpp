@@ -36,6 +36,9 @@ void Whereabouts::KeepVisiting(const std::vector<HousePtr>& houses) {
 int Place::CityID() {
   return The<Whereabouts>().cityID;
 }
+int Place::OpenCity() {
+  return std::max(std::min(CityID(), PlayerProgress::HouseLvlClamped()), 0);
+}
 int Place::NeighborhoodID() {
   return The<Whereabouts>().neighborhoodID;
 }
@@ -119,7 +122,7 @@ int Place::GetCityId(const HouseDataInstance& house) {
 }
 
 bool Place::CurrentCityReaches(int city) {
-  return std::min(CityID(), PlayerProgress::HouseLvlClamped()) >= city;
+  return OpenCity() >= city;
 }
 
 }  // namespace casmora

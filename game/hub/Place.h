@@ -12,7 +12,8 @@ struct Neighborhood;
 // Where the player is: the city, one of its neighbourhoods, and the house that he visits there.
 namespace Place {
 
-int CityID();  // -1 before the first journey
+int CityID();    // -1 before the first journey
+int OpenCity();  // this one, or his newest while he helps a partner in one that he hasn't reached
 int NeighborhoodID();
 int HouseID();  // its lot; -1 outside
 const std::string& CityName();

@@ -20,7 +20,7 @@ namespace {
 void GoToHouse() {
   Hud::Cancel();
   bool isInOthers = SceneLoader::ActiveScene() == "House" && !IsInOwnHouse();
-  if (isInOthers) return Hud::GotoOwnedHouseInCity(Place::CityID());
+  if (isInOthers) return Hud::GotoOwnedHouseInCity(Place::OpenCity());
   Hud::MultiFunctionButtonClicked();
 }
 
@@ -31,7 +31,7 @@ void GoToMap() {
 
 void GoToCity() {
   if (SceneLoader::ActiveScene() == "Neighborhood") return Hud::Cancel();
-  Hud::GotoNeighborhood(Place::CityID(), true);
+  Hud::GotoNeighborhood(Place::OpenCity(), true);
 }
 
 void GoToBuilding(LandmarkType building) {

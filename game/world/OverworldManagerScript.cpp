@@ -57,10 +57,6 @@ MapType MapOf(int city) {
   return city >= Cities::EUROPE_FIRST_CITY_ID ? MapType::EuropeMap : MapType::WorldMap;
 }
 
-int PresentCity() {
-  return std::clamp(Place::CityID(), 0, PlayerProgress::HouseLvlClamped());
-}
-
 std::string NameOf(int city) {
   return GameText(Cities::cityNameIds.at(static_cast<size_t>(city)));
 }
@@ -105,7 +101,7 @@ void OverworldManagerScript::OnCreate() {
 
 void OverworldManagerScript::OnEnable() {
   if (!GameRuns()) return;
-  Setup(MapOf(PresentCity()), false);
+  Setup(MapOf(Place::OpenCity()), false);
   Hud::HideCurrency(false);
 }
 
@@ -160,7 +156,7 @@ void OverworldManagerScript::Setup() {
   nextMap->SetActive(hasOtherMaps);
 
   for (const auto& [index, city] : cities_) SetupCity(*city);
-  const WorldMapCityUIScript* shown = FindCity(PresentCity());
+  const WorldMapCityUIScript* shown = FindCity(Place::OpenCity());
   SetupAdBlimp(shown);
   if (!shown) shown = FindCity(PlayerProgress::HouseLvlClamped());
   if (!shown && !cities_.empty()) shown = cities_.begin()->second.Get();
@@ -171,7 +167,7 @@ void OverworldManagerScript::Setup() {
 void OverworldManagerScript::SetupCity(WorldMapCityUIScript& city) {
   int newest = PlayerProgress::HouseLvlClamped();
   city.Initialize();
-  city.ShowPlayer(city.cityIndex == PresentCity());
+  city.ShowPlayer(city.cityIndex == Place::OpenCity());
   if (city.cityIndex > newest) return;
   if (city.cityIndex == newest && unlockingCity_) return city.PrepareToUnlock();
   Open(city);
@@ -362,7 +358,7 @@ Task OverworldManagerScript::MoveMapTo(Ref<WorldMapCityUIScript> city, float sec
 // From the city where the player is to the new one, while the truck sets out.
 Task OverworldManagerScript::DoMoveStartingMap() {
   int newest = PlayerProgress::HouseLvl();
-  Ref<WorldMapCityUIScript> present(FindCity(PresentCity())), next(FindCity(newest)),
+  Ref<WorldMapCityUIScript> present(FindCity(Place::OpenCity())), next(FindCity(newest)),
       last(FindCity(newest - 1));
   constexpr float kLooksAround = 0.35f, kSetsOff = 0.25f, kFollows = 1, kNear = 1.3f;
   co_await MoveMapTo(present, kLooksAround, 1);

@@ -86,7 +86,7 @@ void VotingUIScript::OnCloseButtonTapped() {
 void VotingUIScript::Leave() {
   hasLeft_ = true;
   pictures->End();  // the next house would take the player along to its own city
-  const int city = std::max(Place::CityID(), 0);
+  const int city = Place::OpenCity();
   Votes().returnToHouseAfterVoting ? Hud::GotoOwnedHouseInCity(city) : Hud::GotoNeighborhood(city, false);
 }
 

@@ -241,7 +241,7 @@ bool HudTrips::LeavePartnerShop() {
   if (!IsIn(kPartnerShop)) return false;
   if (Hud::IsShowing<ProductView>()) Hud::GetPopup<MenuUIScript>(kPopupFor<ProductView>)->ShowHide(false);
   Ui().JustExitFromRavurerInterior = true;
-  GotoNeighborhood(Place::CityID(), false);
+  GotoNeighborhood(Place::OpenCity(), false);
   return true;
 }
 
