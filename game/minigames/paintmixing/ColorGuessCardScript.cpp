@@ -20,6 +20,7 @@ namespace {
 constexpr float kRise = 0.45f;                    // of its height
 constexpr float kCarried = 0.3f, kReturn = 0.2f;  // shares of the way in a 60th of a second
 constexpr float kMostLean = 30;
+constexpr float kPull = 40, kSlope = 0.25f;  // a card leaves the hand so far up, and further if also aside
 constexpr std::array<Color, 4> kLetterColors = {
     {{1, 1, 1, 1}, {1, 0.86f, 0.35f, 1}, {0.42f, 0.85f, 0.45f, 1}, {1, 0.45f, 0.4f, 1}}};
 
@@ -52,29 +53,36 @@ void ColorGuessCardScript::SetGuessState(GuessState state) {
 
 // ---- Under the finger
 
-void ColorGuessCardScript::OnPointerDown(const PointerEvent&) {
-  Highlight();
+void ColorGuessCardScript::OnPointerDown(const PointerEvent& event) {
+  Highlight(event);
 }
 
 void ColorGuessCardScript::OnPointerEnter(const PointerEvent& event) {
   if (!event.IsPressed() || !SelectedCard || SelectedCard == this ||
-      SelectedCard->state_ == CardState::PickedUp)
+      SelectedCard->state_ == CardState::PickedUp || SelectedCard->IsPulledOut(event))
     return;
   SelectedCard->state_ = CardState::Idle;
   SelectedCard->target_ = SelectedCard->place_;
   event.SetDragTarget(Owner());
-  Highlight();
+  Highlight(event);
+}
+
+// On its way to the tub it passes other cards.
+bool ColorGuessCardScript::IsPulledOut(const PointerEvent& event) const {
+  const Vector2 way = GetTransform()->ToLocal(event.Position()).XY() - takenAt_;
+  return way.y > kPull + kSlope * std::abs(way.x);
 }
 
 void ColorGuessCardScript::OnDrag(const PointerEvent& event) {
   if (SelectedCard != this) return;
   const RectTransform& hand = *RectTransform::Of(*this)->ParentRect();
-  Contains(hand, event.Position()) ? Highlight() : PickUp(event);
+  Contains(hand, event.Position()) ? Highlight(event) : PickUp(event);
 }
 
-void ColorGuessCardScript::Highlight() {
+void ColorGuessCardScript::Highlight(const PointerEvent& event) {
   if (SelectedCard == this && state_ == CardState::Highlighted) return;
   SelectedCard = this;
+  takenAt_ = GetTransform()->ToLocal(event.Position()).XY();
   state_ = CardState::Highlighted;
   Owner()->SetAsLastSibling();
   lean_ = {};

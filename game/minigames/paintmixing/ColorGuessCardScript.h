@@ -46,12 +46,14 @@ class ColorGuessCardScript : public Component,
 
  private:
   void Rest(const Vector3& place) { place_ = target_ = place; }
-  void Highlight();
+  void Highlight(const PointerEvent& event);
+  bool IsPulledOut(const PointerEvent& event) const;
   void PickUp(const PointerEvent& event);
 
   static inline Ref<ColorGuessCardScript> SelectedCard;  // under the finger
   CardState state_ = CardState::Idle;
   Vector3 home_, place_, target_;  // in the hand, where it lies now, and where it moves to
+  Vector2 takenAt_;                // by the finger
   Vector2 lean_;                   // degrees
 };
 

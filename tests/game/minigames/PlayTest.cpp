@@ -58,6 +58,26 @@ TEST_F(PlayTest, PaintMixingGoesOnBeyondItsLastLevelUntilAWrongCard) {
   EXPECT_TRUE(board.GameOverCollectButton->Owner()->IsActiveSelf());
 }
 
+TEST_F(PlayTest, ACardIsPulledIntoTheTubPastTheOthers) {
+  auto* game = Show<PaintMixingController>("UI/MiniGames/PaintMixing");
+  ASSERT_TRUE(Until([game] { return game->CurrentGameState() == GameState::Guessing; }));
+  Pass(1);
+  const auto at = [game](size_t card) { return game->GuessCard[card]->card->WorldCenter().XY(); };
+  const Vector2 tub = game->paintTub->GetTransform()->Position().XY(), first = at(0), third = at(2),
+                last = at(3);
+  const auto drag = [](const std::vector<Vector2>& way) {
+    Press(way.front());
+    for (size_t i = 1; i < way.size(); ++i)
+      for (int step = 1; step <= 30; ++step)
+        Move(way[i - 1] + (way[i] - way[i - 1]) * (static_cast<float>(step) / 30));
+    Release(way.back());
+  };
+  drag({last, tub});
+  EXPECT_EQ(game->GuessIndex(), 3);
+  drag({first, third, tub});
+  EXPECT_EQ(game->GuessIndex(), 2) << "the finger has moved on to another one";
+}
+
 // Turns two cards that look the same. What is left at last is the wild card.
 void TurnPair(const Rows<CardController>& cards) {
   std::map<std::pair<SpritePtr, bool>, const CardController*> seen;
