@@ -164,9 +164,10 @@ float CarpentryController::Away() const {
   return std::abs(current_->Center() - stack_.Top().center) / kFirstWidth;
 }
 
-// Fast until it comes near the stack.
+// Fast until it comes near the stack; the wider the window, the faster, so that nobody waits longer for it.
 void CarpentryController::MoveBoard() {
-  const float hurry = 1 + 2.5f * std::clamp(2 * (Away() - kNear), 0.0f, 1.0f);
+  const float wide = site->ParentRect()->Width() / 1920;
+  const float hurry = 1 + 2.5f * wide * wide * std::clamp(2 * (Away() - kNear), 0.0f, 1.0f);
   float x = current_->Center() + direction_ * speed_ * hurry * Clock::Delta();
   const float edge = EdgeFor(current_->Width());
   if (x * direction_ > edge) x = -direction_ * edge;
