@@ -3,6 +3,7 @@
 #include <curl/curl.h>
 
 #include <algorithm>
+#include <chrono>
 #include <condition_variable>
 #include <deque>
 #include <mutex>
@@ -18,6 +19,7 @@ namespace {
 
 constexpr size_t kLargestAnswer = 512u << 20;
 constexpr long kMostRedirects = 5;
+constexpr long kConnectionKept = 15;  // seconds without a request; an older one may be dead
 
 template <auto free>
 struct Free {
@@ -138,6 +140,7 @@ struct HttpCall::State {
   bool done = false, cancelled = false;
   int64_t received = 0;
   double expected = 0;  // bytes
+  std::chrono::steady_clock::time_point heard = std::chrono::steady_clock::now();
 
   Easy easy = {};
   HeaderList headers = {};
@@ -208,6 +211,7 @@ class HttpClient {
     if (state.answer.body.size() + count > kLargestAnswer) return 0;  // ends the transfer with an error
     state.answer.body.append(bytes, count);
     state.received += static_cast<int64_t>(count);
+    state.heard = std::chrono::steady_clock::now();
     return count;
   }
 
@@ -229,6 +233,7 @@ class HttpClient {
     curl_easy_setopt(easy, CURLOPT_FOLLOWLOCATION, request.headers.empty() ? 1L : 0L);
     curl_easy_setopt(easy, CURLOPT_MAXREDIRS, kMostRedirects);
     curl_easy_setopt(easy, CURLOPT_ACCEPT_ENCODING, "");
+    curl_easy_setopt(easy, CURLOPT_MAXAGE_CONN, kConnectionKept);
     curl_easy_setopt(easy, CURLOPT_NOSIGNAL, 1L);
     curl_easy_setopt(easy, CURLOPT_TIMEOUT_MS, static_cast<long>(request.timeLimit * 1000));
     curl_easy_setopt(easy, CURLOPT_HTTPHEADER, state->headers.get());
@@ -266,6 +271,11 @@ class HttpClient {
     int left = 0;
     while (const CURLMsg* message = curl_multi_info_read(multi_.get(), &left)) {
       if (message->msg == CURLMSG_DONE) EndTransfer(message->easy_handle, message->data.result);
+    }
+    for (const StatePtr& state : std::vector(transfers_)) {
+      const std::chrono::duration<float> silence = std::chrono::steady_clock::now() - state->heard;
+      if (silence.count() > state->request.longestSilence)
+        EndTransfer(state->easy.get(), CURLE_OPERATION_TIMEDOUT);
     }
   }
 

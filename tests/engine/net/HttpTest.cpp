@@ -176,6 +176,7 @@ TEST(Http, TellsHowItFailed) {
   const Case cases[] = {
       {{.address = server.address + "/missing"}, Outcome::BadStatus, 404},
       {{.address = server.address + "/first", .timeLimit = 0.001f}, Outcome::NoConnection, 0},
+      {{.address = server.address + "/first", .longestSilence = 0.001f}, Outcome::NoConnection, 0},
       {{.address = "http://127.0.0.1:1/"}, Outcome::NoConnection, 0},
       {{.address = "ftp://127.0.0.1/"}, Outcome::NoConnection, 0},
       {{.address = server.address, .headers = {{"a", "b\r\nc: d"}}}, Outcome::NoConnection, 0},
