@@ -31,25 +31,53 @@ bool IsFirstTime(const JSONObject& house, const JSONObject& job) {
   });
 }
 
-// What was run-down stays so where nobody has worked. Rooms that always look alike change together.
-std::vector<JSONObject> RenovationsAfter(const JSONObject& request, const JSONObject& house) {
+bool IsSamePlace(const JSONObject& one, const JSONObject& other) {
+  return std::ranges::all_of(std::initializer_list<const char*>{"r", "t", "s"},
+                             [&](const char* name) { return one.Text(name) == other.Text(name); });
+}
+
+// Rooms that always look alike change together.
+bool IsWorkOf(const JSONObject& job, const JSONObject& renovation) {
+  return renovation.Text("t") == job.Text("type") && renovation.Text("s") == job.Text("set") &&
+         (renovation.Text("r") == job.Text("room") ||
+          renovation.Text("c").starts_with(job.Text("collection") + "|"));
+}
+
+// What was run-down stays so where nobody has worked. In a shared house the game may not have heard yet what
+// the partner has finished, so it only tells about its own job.
+std::vector<JSONObject> RenovationsAfter(const Call& call, const JSONObject& house, const JSONObject& job) {
   JSONObject worked = house.Object("work").Object("places");
-  std::vector<JSONObject> before = house.Objects("renovations"), after = Renovations(request);
-  for (JSONObject one : after) {
-    if (worked.Has(PlaceOf(one.Text("t"), one.Text("s")))) continue;
-    auto old = std::ranges::find_if(before, [&one](const JSONObject& other) {
-      return std::ranges::all_of(std::initializer_list<const char*>{"r", "t", "s"},
-                                 [&](const char* name) { return one.Text(name) == other.Text(name); });
-    });
-    if (old != before.end() && IsRunDown(*old)) one.Set("c", old->Text("c"));
+  std::vector<JSONObject> before = house.Objects("renovations"), after = Renovations(call.request);
+  for (JSONObject& one : after) {
+    auto old = std::ranges::find_if(before, [&](const JSONObject& other) { return IsSamePlace(one, other); });
+    if (old == before.end()) continue;
+    if (call.sharedHouse && !IsWorkOf(job, one)) {
+      one = *old;
+    } else if (!worked.Has(PlaceOf(one.Text("t"), one.Text("s"))) && IsRunDown(*old)) {
+      one.Set("c", old->Text("c"));
+    }
   }
   return after;
 }
 
+// Mended ones stand first, with their type negated. Those that the partner has mended stay so.
+std::vector<engine::Vector4> ProblemAreasAfter(const Call& call, const JSONObject& house) {
+  auto before = house.Get<std::vector<engine::Vector4>>("problemAreas"),
+       after = call.request.Get<std::vector<engine::Vector4>>("problemAreas");
+  if (!call.sharedHouse) return after;
+  for (engine::Vector4& area : after) {
+    const engine::Vector4 mended(area.x, area.y, -std::abs(area.z), area.w);
+    if (std::ranges::find(before, mended) != before.end()) area = mended;
+  }
+  std::ranges::stable_partition(after, [](const engine::Vector4& area) { return area.z < 0; });
+  return after;
+}
+
 // The game has worked out what the job did to the house; only the money in it is our own count.
-void CopyResult(const JSONObject& request, JSONObject house) {
-  house.Set("renovations", RenovationsAfter(request, house));
-  house.Set("problemAreas", request.Get<std::vector<engine::Vector4>>("problemAreas"));
+void CopyResult(const Call& call, JSONObject house, const JSONObject& job) {
+  const JSONObject& request = call.request;
+  house.Set("renovations", RenovationsAfter(call, house, job));
+  house.Set("problemAreas", ProblemAreasAfter(call, house));
   house.Set("needImprovements", request.Get<std::vector<engine::Vector4>>("needImprovements"));
   for (std::string_view number : {"predictedGain", "investedSoft", "maxSoft", "jobs"}) {
     house.Set(number, request.Get<int64_t>(number));
@@ -91,7 +119,7 @@ JSONObject CollectRenovation(Call& call) {
   if (IsRunning(job)) {
     bool isFirst = IsFirstTime(*house, job);
     std::string skill = SkillUsed(call, *house, job);
-    CopyResult(call.request, *house);
+    CopyResult(call, *house, job);
     AppraiseJob(call, *house, job);
     FreeContractor(call, *house, job);
     Train(call, SkillTrainedBy(call.content, skill), job.Get<int64_t>("exp"));

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/base/Math.h"
 #include "server/Realtime.h"
 #include "server/core/Days.h"
 #include "tests/server/Program.h"
@@ -268,7 +269,11 @@ struct Partners : Meeting {
         SomeHouse(event.Get<int>("neighborhood"), 54'000 + 6000 * (event.Get<int64_t>("neighborhood") - 1));
     house.Set("template", event.Text("template"));
     house.Set("isSharedHouse", "True");
+    house.Set("renovations", Rooms("d0|0", "d0|0"));
     return who.Call("purchaser/buyHouse", house).Text("status");
+  }
+  static std::vector<JSONObject> Rooms(const std::string& first, const std::string& second) {
+    return {{{"r", 1}, {"t", 2}, {"s", 0}, {"c", first}}, {{"r", 2}, {"t", 2}, {"s", 0}, {"c", second}}};
   }
   JSONObject House() {
     return backend->Tree().Read(ann.code, "sharedHouses/" + Group().Text("houseUniqueId")).As<JSONObject>();
@@ -328,8 +333,16 @@ TEST(SharedHouse, IsBoughtRenovatedAndSoldWithTheSquadsCapital) {
   partners.now += kHour;
   bob.Call("reward/newCollectRenovation", partners.Work(SomeResult(0)));
   EXPECT_EQ(partners.House().Objects("workers")[0].Text("playerCode"), ann.code) << "that one is hers";
-  ann.Call("reward/newCollectRenovation", partners.Work(SomeResult(0)));
-  bob.Call("reward/newCollectRenovation", partners.Work(SomeResult(1)));
+  // Neither game has heard yet what the other one has finished.
+  JSONObject anns = SomeResult(0), bobs = SomeResult(1);
+  anns.Set("renovations", Partners::Rooms("101|0", "d0|0"));
+  anns.Set("problemAreas", std::vector{engine::Vector4(1, 0, -2, 1)});
+  bobs.Set("renovations", Partners::Rooms("d0|0", "101|0"));
+  bobs.Set("problemAreas", std::vector{engine::Vector4(1, 0, 2, 1)});
+  ann.Call("reward/newCollectRenovation", partners.Work(anns));
+  bob.Call("reward/newCollectRenovation", partners.Work(bobs));
+  for (const JSONObject& room : partners.House().Objects("renovations")) EXPECT_EQ(room.Text("c"), "101|0");
+  EXPECT_EQ(partners.House().Objects("problemAreas")[0].Get<int>("z"), -2) << "Ann has mended it";
 
   JSONObject offer{{"offerValue", price + 3200 + 1000}, {"offerStartTime", 1}, {"offerEndTime", end * 2}};
   ann.Call("offer/listHouse", partners.Work({{"houseIndex", "0"}, {"offers", std::vector{offer}}}));
