@@ -39,10 +39,10 @@ class SquadsPurse {
   JSONValue own_, largest_;
 };
 
-// Where the partner's contractor works nobody else can do anything. Both may also have chosen the same free
-// place at once: the later one gets another.
+// Where the partner's contractor works nobody else can do anything but help him to end sooner. Both may also
+// have chosen the same free place at once: the later one gets another.
 void LeavePartnersJobAlone(const Call& call, const JSONObject& house) {
-  if (!call.request.Has("renovationIndex")) return;
+  if (!call.request.Has("renovationIndex") || call.path.starts_with("purchaser/rush")) return;
   JSONObject job = JobOf(call, house);
   if (!IsRunning(job) || job.Text("playerCode") == call.account.Code()) return;
   std::vector<JSONObject> jobs = house.Objects("workers");

@@ -217,8 +217,9 @@ bool PlayMiniGame(const Call& call, const JSONObject& job, bool begins) {
     play.Set("tier", TierPlayed(call, call.request.Text("miniGameType")));
     play.Set("begin", call.now - kLongestWay);
     play.Set("end", job.Get<int64_t>("deadLines"));
-  } else if (play.Text("job") != name || !HadTimeFor(call, Pastime::WinLevel)) {
-    return false;
+  } else if (play.Text("job") != name || job.Get<int64_t>("deadLines") > play.Get<int64_t>("end") ||
+             !HadTimeFor(call, Pastime::WinLevel)) {
+    return false;  // his partner may have begun another job there meanwhile
   } else {
     Increase(play, "levels");
   }

@@ -330,6 +330,10 @@ TEST(SharedHouse, IsBoughtRenovatedAndSoldWithTheSquadsCapital) {
   EXPECT_EQ(jobs[1].Text("playerCode"), bob.code);
   EXPECT_EQ(partners.Capital(), before - price - 3200);
 
+  const int64_t hearts = bob.Balance("ht");
+  bob.Call("purchaser/rushRenovation", partners.Work({{"renovationIndex", "0"}, {"heartsCost", "1"}}));
+  EXPECT_EQ(partners.House().Objects("workers")[0].Text("deadLines"), "1") << "he may help her";
+  EXPECT_EQ(bob.Balance("ht"), hearts - 1);
   partners.now += kHour;
   bob.Call("reward/newCollectRenovation", partners.Work(SomeResult(0)));
   EXPECT_EQ(partners.House().Objects("workers")[0].Text("playerCode"), ann.code) << "that one is hers";
