@@ -137,7 +137,7 @@ void DialogUIScript::FillWorkers() {
 bool DialogUIScript::IsLatestJobRunning() const {
   int slot = LastJobToEnd();
   if (slot < 0) return false;
-  return GameClock::Now() < Place::CurrentCityHouse()->workers.at(static_cast<size_t>(slot))->deadline;
+  return GameClock::Now() < Place::PresentHouse()->workers.at(static_cast<size_t>(slot))->deadline;
 }
 
 void DialogUIScript::OfferWatchAd() {

@@ -188,7 +188,7 @@ void HudTrips::QuickGotoRoom(int neighborhoodId, int houseId, int room, int set)
 }
 
 void HudTrips::GoToJob(int slot, std::function<void()> whenThere) {
-  JobPtr job = Place::CurrentCityHouse()->workers.at(static_cast<size_t>(slot));
+  JobPtr job = Place::PresentHouse()->workers.at(static_cast<size_t>(slot));
   if (!EnterForRoom(job->neighborhood, job->house)) return;
   The<HouseManager>().owned = true;
   WhenInHouse({[job] { SceneScreen::S()->GoToRoom(job->room, -1); }, std::move(whenThere)});
