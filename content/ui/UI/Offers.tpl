@@ -19,7 +19,7 @@
                 "Base": { "components": [ { "type": "HorizontalLayout", "padding": [264, 14, 16, 10] } ],
                   "children": [
                     { "use": "UI/Kit/Image", "name": "Clock", "ignoresLayout": true, "anchor": "left", "at": [58, 4], "size": [84, 84], "sprite": "UI/Sprites/Things/clock", "components": [ "LayoutElement" ] },
-                    { "use": "UI/Kit/Label", "name": "newNextOfferTime", "ignoresLayout": true, "anchor": "left", "at": [186, 2], "size": [164, 72], "fontSize": 46, "style": "DarkBrownText", "align": "MiddleLeft", "components": [ "LayoutElement" ] } ] },
+                    { "use": "UI/Kit/Label", "name": "newNextOfferTime", "ignoresLayout": true, "anchor": "left", "at": [178, 2], "size": [148, 72], "text": "29m 53s", "fontSize": 46, "style": "DarkBrownText", "align": "MiddleLeft", "components": [ "LayoutElement" ] } ] },
                 "Base/Label": { "name": "bloodRushCost" } } } ] },
         { "use": "UI/Kit/Label", "name": "warResult", "active": false, "anchor": "left", "at": [322, 0], "size": [564, 48], "fontSize": 34, "align": "MiddleLeft", "key": "houseSoldWar_body", "text": "The highest bidder gets the keys!" },
         { "name": "NextOfferPanelWarEndGroup", "active": false, "rect": { "anchor": "stretch" },
