@@ -189,7 +189,8 @@ Shape DrawCubes(int number, bool isFar) {
   };
   Cube(-6.4f, 0, -4.4f, 2, 5.8f, 3, white);
   Cube(2, 0, -4.4f, 6.6f, 3, 4.2f, warm);
-  if (number % 3 != 1) Cube(-6.4f, 5.6f, -4.4f, -2, 8.2f, 0, warm);
+  constexpr float out = 0.05f;  // walls in one plane would flicker
+  if (number % 3 != 1) Cube(-6.4f - out, 5.6f, -4.4f - out, -2, 8.2f, 0, warm);
   const Sash sash{1.1f, 1.35f, white, door};
   for (const float x : {-4.8f, -0.2f}) {
     Glaze(home, {flip * x, 1, 3}, 0, sash, isFar);

@@ -103,7 +103,7 @@ void AddThings(const Lists& lists, Recipes& recipes) {
     if (city.snow) snowy.insert(city.homes);
   for (const std::string& name : scenery::SceneryNames()) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
-    const std::string version = isHome                              ? "home 25"
+    const std::string version = isHome                              ? "home 26"
                                 : name.starts_with("outskirts_")    ? "outskirts 10"
                                 : name.starts_with("shrubs_")       ? "shrubs 6"
                                 : name == "garden_hedges"           ? "hedges 7"
