@@ -16,6 +16,7 @@
 #include "engine/render/Graphics.h"
 #include "engine/scene/Frame.h"
 #include "engine/scene/SceneLoader.h"
+#include "engine/ui/Arrival.h"
 #include "engine/ui/InputField.h"
 #include "engine/ui/Pointer.h"
 #include "engine/ui/ScrollView.h"
@@ -290,6 +291,12 @@ bool SensiblePlayer::Act() {
   if (!CurrentLesson().empty() && idle_ < 15) return false;
   if (HouseFlights::IsFlying()) return false;
   const std::vector<Target> controls = engine::VisibleControls();
+  const bool isMoving = std::ranges::any_of(
+      controls, [](const Target& control) { return !engine::Arrival::IsOver(*control.object); });
+  if (isMoving) {  // he looks at a menu before he decides that it has nothing for him
+    Pass(kReads);
+    return true;
+  }
   return std::ranges::any_of(Habits(), [&](const Habit& habit) { return Follows(habit, controls); }) ||
          (IsMiniGame() && PlayGame(controls));
 }
