@@ -22,6 +22,7 @@ constexpr std::u32string_view kNeverFirst =
     U"\u3041\u3043\u3045\u3047\u3049\u3063\u3083\u3085\u3087\u308E\u3095\u3096\u309D\u309E"
     U"\u30A1\u30A3\u30A5\u30A7\u30A9\u30C3\u30E3\u30E5\u30E7\u30EE\u30F5\u30F6\u30FB\u30FC\u30FD\u30FE"
     U"\uFF01\uFF05\uFF09\uFF0C\uFF0E\uFF1A\uFF1B\uFF1F\uFF3D\uFF5D\uFF60\uFF61\uFF63\uFF64";
+constexpr std::u32string_view kBehindFrenchBlank = U"!%:;?\u00BB";
 constexpr std::u32string_view kNeverLast =
     U"$([{\u00A3\u00A5\u2018\u201C\u20AC"
     U"\u3008\u300A\u300C\u300E\u3010\u3014\u3016\u301D\uFF04\uFF08\uFF3B\uFF5B\uFF5F\uFF62\uFFE5";
@@ -72,7 +73,7 @@ bool MayBreakBefore(std::u32string_view text, size_t at) {
   if (at == 0 || at >= text.size()) return false;
   char32_t before = text[at - 1], next = text[at];
   if (IsBlank(next)) return false;
-  if (IsBlank(before)) return true;
+  if (IsBlank(before)) return !Holds(kBehindFrenchBlank, next) && !(at > 1 && text[at - 2] == 0xAB);
   if (IsHyphen(before)) return at > 1 && IsLetter(text[at - 2]) && IsLetter(next);
   if (IsThaiOrLao(before) && IsLeadingVowel(next)) return true;
   if (StandsAlone(before) || StandsAlone(next)) {

@@ -64,6 +64,7 @@ TEST(TextLayoutTest, LinesBreakAsTheScriptAsks) {
   const Case cases[] = {
       {"one two\nthree", 300, {"one two\n", "three"}},
       {"sell well-known homes", 190, {"sell well-", "known ", "homes"}},
+      {"Ton « Casmora » !", 240, {"Ton ", "« Casmora » !"}},
       {"あいうえ。お", 4.2f * 36, {"あいう", "え。お"}},  // no line begins with a full stop
       {"ซื้อบ้านเก่า", 140, {"ซื้อบ้าน", "เก่า"}},
       {"낡은 집을", 100, {"낡은 ", "집을"}},
