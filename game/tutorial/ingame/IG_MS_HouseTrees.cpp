@@ -77,15 +77,17 @@ std::vector<TutorialMilestone::Step> IG_MS_HouseTrees::Prologue() {
 TutorialMilestone::Script IG_MS_HouseTrees::Steps() {
   using namespace places;
   const auto trees = [] { return Gifts().trees->button; };
+  // Also when the game ends before the lesson does
+  const auto awaitFirstTree = [] { Preferences::SetInt("IG_MS_CollectTree", 2); };
   Script script = {
       /* 0 */ {ReportUnlock("open_house_trees_start"), Say(Lisendra, EXCITED, "tutorial_open_house_trees_1")},
       /* 1 */ FindRoad(),
       /* 2 */ OpenRoad(),
-      /* 3 */ FindReward(),
+      /* 3 */ {awaitFirstTree, FindReward().front()},
       /* 4 */ TakeReward(),
       /* 5 */
-      {ReportUnlock("open_house_trees_collect"), [] { Preferences::SetInt("IG_MS_CollectTree", 2); },
-       CloseRoad, Say(Corvane, EXPLAINING, "tutorial_open_house_trees_2")},
+      {ReportUnlock("open_house_trees_collect"), CloseRoad,
+       Say(Corvane, EXPLAINING, "tutorial_open_house_trees_2")},
       /* 6 */ {[] { Town().FlyToLandmark(LandmarkType::heartsLandmark); }, PointAt(HeartsLandmark)},
       /* 7 */ {[] { Town().Cancel(); }, [] { Hud::Toggle(HudMenu::FreeGifts, true); }, Freeze(1)},
       /* 8 */ {Frame(trees)},
