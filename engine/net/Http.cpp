@@ -138,9 +138,9 @@ struct HttpCall::State {
   Http::Then then;
   HttpAnswer answer = {};
   bool done = false, cancelled = false;
-  int64_t received = 0;
-  double expected = 0;  // bytes
-  std::chrono::steady_clock::time_point heard = std::chrono::steady_clock::now();
+  int64_t received = 0, moved = 0;  // moved: in both directions
+  double expected = 0;              // bytes
+  std::chrono::steady_clock::time_point lastMoved = std::chrono::steady_clock::now();
 
   Easy easy = {};
   HeaderList headers = {};
@@ -211,7 +211,6 @@ class HttpClient {
     if (state.answer.body.size() + count > kLargestAnswer) return 0;  // ends the transfer with an error
     state.answer.body.append(bytes, count);
     state.received += static_cast<int64_t>(count);
-    state.heard = std::chrono::steady_clock::now();
     return count;
   }
 
@@ -264,16 +263,19 @@ class HttpClient {
     int running = 0;
     curl_multi_perform(multi_.get(), &running);
     for (const StatePtr& state : transfers_) {
-      curl_off_t expected = 0;
+      curl_off_t expected = 0, sent = 0;
       curl_easy_getinfo(state->easy.get(), CURLINFO_CONTENT_LENGTH_DOWNLOAD_T, &expected);
+      curl_easy_getinfo(state->easy.get(), CURLINFO_SIZE_UPLOAD_T, &sent);
       state->expected = static_cast<double>(expected);
+      const int64_t moved = sent + state->received;
+      if (std::exchange(state->moved, moved) != moved) state->lastMoved = std::chrono::steady_clock::now();
     }
     int left = 0;
     while (const CURLMsg* message = curl_multi_info_read(multi_.get(), &left)) {
       if (message->msg == CURLMSG_DONE) EndTransfer(message->easy_handle, message->data.result);
     }
     for (const StatePtr& state : std::vector(transfers_)) {
-      const std::chrono::duration<float> silence = std::chrono::steady_clock::now() - state->heard;
+      const std::chrono::duration<float> silence = std::chrono::steady_clock::now() - state->lastMoved;
       if (silence.count() > state->request.longestSilence)
         EndTransfer(state->easy.get(), CURLE_OPERATION_TIMEDOUT);
     }

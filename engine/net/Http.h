@@ -20,7 +20,7 @@ struct HttpRequest {
   HttpHeaders headers = {};
   std::string body = {};
   float timeLimit = 0;        // seconds; 0 is none
-  float longestSilence = 45;  // seconds without a byte: a connection can be dead without saying so
+  float longestSilence = 45;  // seconds without a byte either way: a connection can be dead without saying so
   bool takesPlace = false;    // of a file on this machine the answer may tell the place instead of the bytes
 };
 
