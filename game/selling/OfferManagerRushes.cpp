@@ -43,7 +43,9 @@ void OfferManager::BuyOfferInstantly() {
         Balances::Spend(Currency::Hearts, price);
         Analytics::LogHeartsSpent(price, "use", "rushOffer");
         Analytics::LogDesignEvent("rush:offer:" + Replace(Place::CityName(), ",", ""), price);
-        if (house->isSelling) self->AddOfferNow(*house);
+        if (!house->isSelling) return;
+        self->AddOfferNow(*house);
+        self->SaveHouseOfferData(-1, *house);  // before news of a partner replace him
       },
       [self = Ref(this)](const std::string&) {
         if (self) self->isRushing_ = false;

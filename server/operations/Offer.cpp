@@ -24,11 +24,86 @@ constexpr int64_t kLeastCapital = 70'000;
 constexpr int64_t kLateAnswer = kHour;  // so long a sale may wait for a connection
 constexpr int kAtWar = 3;               // or later: the buyers fight, or the last one waits for the player
 
-void StoreOffers(const Call& call, JSONObject house) {
+// ---- Both games make offers for a shared house, and the later list replaces the earlier one. But whoever
+// was paid for stays until the partner's game knows him, and so long bears the code of who has paid.
+
+std::vector<JSONObject>::iterator FindBuyer(std::vector<JSONObject>& offers, const JSONObject& buyer) {
+  return std::ranges::find_if(offers, [&buyer](const JSONObject& one) {
+    return one.Text("familyID") == buyer.Text("familyID") &&
+           one.Text("offerStartTime") == buyer.Text("offerStartTime");
+  });
+}
+
+void ExpectPaidBuyer(const Call& call, const JSONObject& house) {
+  if (call.sharedHouse) house.Object("work").Object("paidBuyers").Set(call.account.Code(), true);
+}
+
+// He comes with the next list that has somebody new.
+std::optional<JSONObject> FindPaidBuyer(const Call& call, const JSONObject& house) {
+  const std::string player = call.account.Code();
+  JSONObject expected = house.Object("work").Object("paidBuyers");
+  std::vector<JSONObject> offers = Offers(call.request), known = house.Objects("offers");
+  auto newest = std::ranges::max_element(
+      offers, {}, [](const JSONObject& offer) { return offer.Get<int64_t>("offerStartTime"); });
+  if (!expected.Has(player) || newest == offers.end() || FindBuyer(known, *newest) != known.end())
+    return std::nullopt;
+  expected.Remove(player);
+  newest->Set("playerCode", player);
+  return *newest;
+}
+
+// The lowest one makes room, but nobody who was paid for.
+void AddBuyer(std::vector<JSONObject>& offers, const JSONObject& buyer) {
+  constexpr size_t kMostOffers = 7;
+  offers.push_back(buyer);
+  std::ranges::stable_sort(offers, std::greater(),
+                           [](const JSONObject& offer) { return offer.Get<int64_t>("offerValue"); });
+  auto lowest = std::find_if(offers.rbegin(), offers.rend(),
+                             [](const JSONObject& offer) { return offer.Text("playerCode").empty(); });
+  if (offers.size() > kMostOffers && lowest != offers.rend()) offers.erase(std::next(lowest).base());
+}
+
+// Returns whether there are any of whom the caller doesn't know.
+bool KeepPaidBuyers(const Call& call, const JSONObject& house, std::vector<JSONObject>& offers) {
+  bool areKept = false;
+  for (const JSONObject& buyer : house.Objects("offers")) {
+    const std::string payer = buyer.Text("playerCode");
+    const bool isPartners = !payer.empty() && payer != call.account.Code();
+    auto same = FindBuyer(offers, buyer);
+    if (same != offers.end()) {
+      if (payer == call.account.Code()) same->Set("playerCode", payer);
+    } else if (isPartners) {
+      AddBuyer(offers, buyer);
+      areKept = true;
+    }
+  }
+  return areKept;
+}
+
+// Returns whether the house has others now than the caller's game.
+bool StoreOffers(const Call& call, JSONObject house) {
   AppraiseOffers(call, house);
-  house.Set("offers", Offers(call.request));
+  std::vector<JSONObject> offers = Offers(call.request);
+  bool areOthers = false;
+  if (call.sharedHouse && house.Get<bool>("isSelling")) {
+    FindPaidBuyer(call, house);
+    areOthers = KeepPaidBuyers(call, house, offers);
+  }
+  house.Set("offers", offers);
   house.Set("offerSchedule", call.request.IsObject("offerSchedule") ? call.request.Object("offerSchedule")
                                                                     : NeutralSchedule());
+  return areOthers;
+}
+
+// The partner's game has told newer ones meanwhile: only a buyer who was paid for joins them.
+void StoreLateOffers(const Call& call, JSONObject house) {
+  std::optional<JSONObject> buyer = house.Get<bool>("isSelling") ? FindPaidBuyer(call, house) : std::nullopt;
+  if (!buyer) return;
+  AppraiseOffers(call, house);
+  std::vector<JSONObject> offers = house.Objects("offers");
+  AddBuyer(offers, *buyer);
+  house.Set("offers", offers);
+  Increase(house, "lastUpdateOfferTimestamp");
 }
 
 // Of those that have come by now.
@@ -92,9 +167,13 @@ JSONObject StopListingHouse(Call& call) {
 JSONObject UpdateOffers(Call& call) {
   std::optional<JSONObject> house = FindHouse(call);
   auto timestamp = call.request.Get<int64_t>("lastUpdateOfferTimestamp");
-  if (!house || timestamp < house->Get<int64_t>("lastUpdateOfferTimestamp")) return Success();
-  StoreOffers(call, *house);
+  if (!house) return Success();
+  if (timestamp < house->Get<int64_t>("lastUpdateOfferTimestamp")) {
+    if (call.sharedHouse) StoreLateOffers(call, *house);
+    return Success();
+  }
   auto war = call.request.Get<int>("biddingWarStatus");
+  if (StoreOffers(call, *house) && war < kAtWar) ++timestamp;  // news for the caller too
   bool isAllowed = war < kAtWar || house->Get<int>("biddingWarStatus") >= kAtWar || MayFight(call, *house);
   house->Set("biddingWarStatus", isAllowed ? war : 0);
   house->Set("biddingWarTime", call.request.Get<int64_t>("biddingWarTime"));
@@ -108,13 +187,16 @@ int64_t LeastHeartsForOffer(const Call& call, const JSONObject& house) {
   return std::max<int64_t>(1, (wait - kFree) / kHeart);
 }
 
+// The partner may just have sold the house, or ended its listing.
 JSONObject RushOfferWithHearts(Call& call) {
   std::optional<JSONObject> house = FindHouse(call);
-  if (!house) return Success();
   const int64_t price = call.Amount("price");
-  if (price < LeastHeartsForOffer(call, *house) || !Take(call.account, Currency::Hearts, price))
+  const bool isAwaited =
+      house && house->Get<bool>("isSelling") && house->Get<int>("biddingWarStatus") < kAtWar;
+  if (!isAwaited || price < LeastHeartsForOffer(call, *house) || !Take(call.account, Currency::Hearts, price))
     return Success({{"userVirtualCurrency", Balances(call.account)}});  // nobody comes sooner
-  StoreOffers(call, *house);
+  if (!call.sharedHouse) StoreOffers(call, *house);  // a partner may have told of newer ones
+  ExpectPaidBuyer(call, *house);
   return Success();
 }
 
@@ -122,6 +204,7 @@ JSONObject RushOfferWithAds(Call& call) {
   JSONObject answer = Success();
   std::optional<JSONObject> house = FindHouse(call);
   if (!house || !HadTimeFor(call, Pastime::WatchAdvert)) return answer;
+  ExpectPaidBuyer(call, *house);
   StoreOffers(call, *house);
   Increase(*house, "numOfferAdsWatched");
   CountAdvert(call, answer);

@@ -360,6 +360,48 @@ TEST(SharedHouse, IsBoughtRenovatedAndSoldWithTheSquadsCapital) {
   EXPECT_EQ(ann.Do("joinGuildEventGroup", {{"groupId", ""}}), kDone) << "she may look for the next partner";
 }
 
+// Each game tells of its new buyer before it has heard of the other one.
+TEST(SharedHouse, KeepsEveryBuyerWhoWasPaidFor) {
+  using Families = std::vector<int>;
+  for (bool isLate : {false, true}) {
+    Partners partners;
+    Member &ann = partners.ann, &bob = partners.bob;
+    partners.Buy(ann);
+    auto offers = [&](const Families& families, int64_t time) {
+      std::vector<JSONObject> buyers;
+      for (int family : families)
+        buyers.push_back(
+            {{"familyID", family}, {"offerValue", family}, {"offerStartTime", family}, {"offerEndTime", 99}});
+      return partners.Work({{"houseIndex", "0"},
+                            {"price", "1"},
+                            {"offers", buyers},
+                            {"listExpiration", partners.now + kHour},
+                            {"lastUpdateOfferTimestamp", time}});
+    };
+    auto tell = [&](const Member& who, const Families& families, int64_t time) {
+      who.Call("offer/updateOfferAndLegacyOffers", offers(families, time));
+      Families stored;
+      for (const JSONObject& buyer : partners.House().Objects("offers"))
+        stored.push_back(buyer.Get<int>("familyID"));
+      return stored;
+    };
+    const Families first{7, 6, 5, 4, 3, 2};
+    ann.Call("offer/listHouse", offers(first, 0));
+    for (const Member& partner : {ann, bob}) partner.Call("offer/rushOfferWithHearts", offers(first, 0));
+    tell(ann, {8, 7, 6, 5, 4, 3, 2}, 10);
+    EXPECT_EQ(tell(bob, {9, 7, 6, 5, 4, 3, 2}, isLate ? 9 : 11), (Families{9, 8, 7, 6, 5, 4, 3}));
+    EXPECT_GT(partners.House().Get<int>("lastUpdateOfferTimestamp"), isLate ? 10 : 11) << "news for both";
+    tell(ann, {9, 8, 7}, 20);
+    tell(bob, {9, 8, 7}, 21);
+    EXPECT_EQ(tell(ann, {7}, 22), Families{7}) << "both have known those who are gone";
+
+    ann.Call("offer/stopListingHouse", offers({}, 0));
+    const int64_t hearts = bob.Balance("ht");
+    EXPECT_TRUE(bob.Call("offer/rushOfferWithHearts", offers(first, 0)).Has("userVirtualCurrency"));
+    EXPECT_EQ(bob.Balance("ht"), hearts) << "nobody comes any more";
+  }
+}
+
 TEST(SharedHouse, BringsBothPartnersAColorInWinter) {
   Partners partners;
   partners.now += 42 * kDay;
