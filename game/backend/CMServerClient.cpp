@@ -247,8 +247,8 @@ HttpRequest CMServerClient::MakeRequest(const ServerCallData& call) const {
   JSONObject body;
   body.Set("token", WebToken::Sign(call.request.ToText(), key));
   request.body = body.ToText();
-  bool isImpatient = !retryAll && call.timeout && networkTimeout > 0;
-  request.timeLimit = isImpatient ? static_cast<float>(networkTimeout) : kPatience;
+  request.longestSilence = kPatience;
+  if (!retryAll && call.timeout && networkTimeout > 0) request.timeLimit = static_cast<float>(networkTimeout);
   return request;
 }
 
