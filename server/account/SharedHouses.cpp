@@ -40,11 +40,15 @@ class SquadsPurse {
 };
 
 // Where the partner's contractor works nobody else can do anything but help him to end sooner. Both may also
-// have chosen the same free place at once: the later one gets another.
-void LeavePartnersJobAlone(const Call& call, const JSONObject& house) {
+// have chosen the same free place at once: the later one gets another, and so does his next job when it was
+// to have that one.
+void LeaveJobsAlone(const Call& call, const JSONObject& house) {
   if (!call.request.Has("renovationIndex") || call.path.starts_with("purchaser/rush")) return;
   JSONObject job = JobOf(call, house);
-  if (!IsRunning(job) || job.Text("playerCode") == call.account.Code()) return;
+  const bool isOther =
+      call.request.Has("renovation") &&
+      call.request.Object("renovation").Text("originalDeadline") != job.Text("originalDeadline");
+  if (!IsRunning(job) || (job.Text("playerCode") == call.account.Code() && !isOther)) return;
   std::vector<JSONObject> jobs = house.Objects("workers");
   auto free = std::ranges::find_if_not(jobs, IsRunning);
   JSONObject(call.request).Set("renovationIndex", std::to_string(free - jobs.begin()));
@@ -65,7 +69,7 @@ JSONObject RunInSharedHouse(Call& call, const Operation& operation) {
   std::optional<Squad> squad = Squad::OfCaller(call);
   if (!squad) return operation.run(call);  // which finds no house
   call.sharedHouse = FindSharedHouse(call);
-  if (call.sharedHouse) LeavePartnersJobAlone(call, *call.sharedHouse);
+  if (call.sharedHouse) LeaveJobsAlone(call, *call.sharedHouse);
   SquadsPurse purse(call.account, *squad);
   JSONObject answer = operation.run(call).Clone();  // it may show the purse as it is now
   if (call.sharedHouse) RequireReadable(*call.sharedHouse);

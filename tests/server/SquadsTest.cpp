@@ -360,6 +360,25 @@ TEST(SharedHouse, IsBoughtRenovatedAndSoldWithTheSquadsCapital) {
   EXPECT_EQ(ann.Do("joinGuildEventGroup", {{"groupId", ""}}), kDone) << "she may look for the next partner";
 }
 
+// Without a connection Bob's game can't know that Ann has begun a job in the place of his first one.
+TEST(SharedHouse, HasAPlaceForEveryJob) {
+  Partners partners;
+  partners.Buy(partners.ann);
+  for (const Member& partner : {partners.ann, partners.bob}) partners.Debug(partner, "fillElbowGrease", {});
+  auto begin = [&](const Member& who, int room, int slot) {
+    JSONObject job = SomeJob(partners.now + kHour + room, 1600, slot);
+    job.Object("renovation").Set("room", std::to_string(room));
+    who.Call("purchaser/initiateRenovation", partners.Work(job));
+  };
+  begin(partners.ann, 1, 0);
+  begin(partners.bob, 2, 0);
+  begin(partners.bob, 3, 1);
+  Texts rooms;
+  for (const JSONObject& job : partners.House().Objects("workers")) rooms.push_back(job.Text("room"));
+  rooms.resize(3);
+  EXPECT_EQ(rooms, (Texts{"1", "2", "3"}));
+}
+
 // Each game tells of its new buyer before it has heard of the other one.
 TEST(SharedHouse, KeepsEveryBuyerWhoWasPaidFor) {
   using Families = std::vector<int>;
