@@ -40,18 +40,27 @@ class SquadsPurse {
 };
 
 // Where the partner's contractor works nobody else can do anything but help him to end sooner. Both may also
-// have chosen the same free place at once: the later one gets another, and so does his next job when it was
-// to have that one.
+// have chosen the same free place at once: the later one's job gets another, and for a moment his game still
+// calls it by the first one. His next job may have been meant for the place that it has got.
 void LeaveJobsAlone(const Call& call, const JSONObject& house) {
-  if (!call.request.Has("renovationIndex") || call.path.starts_with("purchaser/rush")) return;
+  if (!call.request.Has("renovationIndex")) return;
+  constexpr int64_t kUntilHeard = 2'000;
+  JSONObject request = call.request, moved = house.Object("work").Object("movedJobs");
+  const std::string name = call.account.Code() + "/" + request.Text("renovationIndex");
+  const bool begins = request.Has("renovation");
+  if (!begins && moved.Has(name) && call.now < moved.Object(name).Get<int64_t>("until"))
+    return request.Set("renovationIndex", moved.Object(name).Text("place"));
+  if (call.path.starts_with("purchaser/rush")) return;
+
+  if (begins) moved.Remove(name);
   JSONObject job = JobOf(call, house);
   const bool isOther =
-      call.request.Has("renovation") &&
-      call.request.Object("renovation").Text("originalDeadline") != job.Text("originalDeadline");
+      begins && request.Object("renovation").Text("originalDeadline") != job.Text("originalDeadline");
   if (!IsRunning(job) || (job.Text("playerCode") == call.account.Code() && !isOther)) return;
   std::vector<JSONObject> jobs = house.Objects("workers");
-  auto free = std::ranges::find_if_not(jobs, IsRunning);
-  JSONObject(call.request).Set("renovationIndex", std::to_string(free - jobs.begin()));
+  const std::string place = std::to_string(std::ranges::find_if_not(jobs, IsRunning) - jobs.begin());
+  request.Set("renovationIndex", place);
+  if (begins) moved.Set(name, JSONObject{{"place", place}, {"until", call.now + kUntilHeard}});
 }
 
 }  // namespace

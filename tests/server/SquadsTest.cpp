@@ -331,6 +331,7 @@ TEST(SharedHouse, IsBoughtRenovatedAndSoldWithTheSquadsCapital) {
   EXPECT_EQ(partners.Capital(), before - price - 3200);
 
   const int64_t hearts = bob.Balance("ht");
+  partners.now += 2000;
   bob.Call("purchaser/rushRenovation", partners.Work({{"renovationIndex", "0"}, {"heartsCost", "1"}}));
   EXPECT_EQ(partners.House().Objects("workers")[0].Text("deadLines"), "1") << "he may help her";
   EXPECT_EQ(bob.Balance("ht"), hearts - 1);
@@ -373,10 +374,16 @@ TEST(SharedHouse, HasAPlaceForEveryJob) {
   begin(partners.ann, 1, 0);
   begin(partners.bob, 2, 0);
   begin(partners.bob, 3, 1);
-  Texts rooms;
-  for (const JSONObject& job : partners.House().Objects("workers")) rooms.push_back(job.Text("room"));
+  partners.bob.Call("purchaser/rushRenovation",
+                    partners.Work({{"renovationIndex", "0"}, {"heartsCost", 99}}));
+  Texts rooms, finished;
+  for (const JSONObject& job : partners.House().Objects("workers")) {
+    rooms.push_back(job.Text("room"));
+    if (job.Text("deadLines") == "1") finished.push_back(job.Text("room"));
+  }
   rooms.resize(3);
   EXPECT_EQ(rooms, (Texts{"1", "2", "3"}));
+  EXPECT_EQ(finished, Texts{"2"}) << "he has paid for his own one";
 }
 
 // Each game tells of its new buyer before it has heard of the other one.
