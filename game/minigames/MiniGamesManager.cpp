@@ -142,11 +142,12 @@ bool MiniGamesManager::Play(const HousePtr& house, int slot, const std::string& 
 
 void MiniGamesManager::ReduceRenovationDeadline(const HousePtr& house, int slot, const std::string& skillId,
                                                 MiniGameType type, int tier, bool useTicket) {
+  const JobPtr& renovation = house->workers.at(static_cast<size_t>(slot));
   const CloudStorageDataManager::Job job = {.houseIndex = Place::CityID(),
                                             .renovationIndex = slot,
                                             .houseUniqueId = house->houseUniqueId,
-                                            .isSharedHouse = house->isSharedHouse};
-  const JobPtr& renovation = house->workers.at(static_cast<size_t>(slot));
+                                            .isSharedHouse = house->isSharedHouse,
+                                            .name = CloudStorageDataManager::NameOfJob(*renovation)};
   const auto report = [=, isFree = HasInfiniteTickets()](CM_ErrorCallback error) {
     CloudStorageDataManager::CM_RushRenovationWithMiniGame(
         *renovation, job, skillId, std::string(EnumName(type)), tier, useTicket, isFree,

@@ -137,7 +137,7 @@ bool RenovationManager::SetRenovation(const IRenovation& choice, int cost, int s
   auto info = layout ? GameUtility::RetrieveCollectionInfo(*job, *layout) : std::nullopt;
   analytics.blitzActive = checklist.IsBlitzActive();
   CloudStorageDataManager::CM_InitiateRenovation(
-      *job, AddressOf(*house, slot), info ? GameUtility::LevelOf(info->abilityID) : 0, cost, softCost,
+      *job, AddressOf(*house, slot, *job), info ? GameUtility::LevelOf(info->abilityID) : 0, cost, softCost,
       analytics, [job, house, cost](const JSONObject& answer) {
         if (answer.Has("begun") && !answer.Get<bool>("begun")) return TakeBack(house, job, cost, answer);
         const bool wasRushed = job->deadline == 1;
@@ -200,9 +200,11 @@ void RenovationManager::CancelRenovation(int slot) {
 
 // ---- Questions
 
-RenovationManager::SlotAddress RenovationManager::AddressOf(const HouseDataInstance& house, int slot) {
+RenovationManager::SlotAddress RenovationManager::AddressOf(const HouseDataInstance& house, int slot,
+                                                            const RenovationInProgress& job) {
   int city = Place::GetCityId(house);
-  return {city < 0 ? Place::CityID() : city, slot, house.houseUniqueId, house.isSharedHouse};
+  return {city < 0 ? Place::CityID() : city, slot, house.houseUniqueId, house.isSharedHouse,
+          CloudStorageDataManager::NameOfJob(job)};
 }
 
 JobPtr RenovationManager::FindJob(int slot) {

@@ -77,20 +77,22 @@ class RenovationManager : public Component, public JobEvents {
 
  private:
   using SlotAddress = CloudStorageDataManager::Job;
-  // What a collected job has taught, for the server.
+  // What a collected job has brought, for the server.
   struct GainExpData {
+    int predictedGain = 0;  // in the price of the house
     std::string updateSkillName;
     std::vector<std::string> unlockedSkillNames;
   };
 
-  static SlotAddress AddressOf(const HouseDataInstance& house, int slot);
+  static SlotAddress AddressOf(const HouseDataInstance& house, int slot, const RenovationInProgress& job);
   int ChooseSlot(const HousePtr& house, int overrideSlot);
   bool CanPay(int cost, int softCost) const;
   static void Pay(HouseDataInstance& house, int cost, int softCost);
 
   void Collect(const HousePtr& house, int slot, const Template& layout);
   void ApplyToHouse(HouseDataInstance& house, const RenovationInProgress& job, const Template& layout);
-  void ReportCollection(const HousePtr& house, int slot, const GainExpData& gained, bool inCheckList);
+  void ReportCollection(const HousePtr& house, const SlotAddress& slot, const GainExpData& gained,
+                        bool inCheckList);
   void TakeCollectionAnswer(const JSONObject& answer, const HousePtr& house);
   void TakeCollectionBack(const JSONObject& answer);
 

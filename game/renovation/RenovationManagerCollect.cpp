@@ -119,19 +119,20 @@ void RenovationManager::Collect(const HousePtr& house, int slot, const Template&
   } else {
     Renovation& record = RecordAt(*house, *job);
     const bool wasRenovated = record.renovated;
-    house->predictedGain +=
-        The<AppraiseManager>().GetPredictedGain(*job, layout, wasRenovated ? &record : nullptr);
+    const int gain = The<AppraiseManager>().GetPredictedGain(*job, layout, wasRenovated ? &record : nullptr);
+    house->predictedGain += gain;
     ApplyToHouse(*house, *job, layout);
     auto info = GameUtility::RetrieveCollectionInfo(*job, layout);
     const std::string ability = info ? info->abilityID : "";
     gained = GainExp(*job, ability);
+    gained.predictedGain = gain;
     ++house->renosDone;
     house->renovated = true;
     inCheckList = MendProblemArea(house->problemAreas, *job, GameUtility::LevelOf(ability));
     if (!wasRenovated) inCheckList |= NeedsImprovement(*house, *job) || GameUtility::IsStaging(ability);
     The<AppraiseManager>().AppraiseSaveState(*house);
   }
-  ReportCollection(house, slot, gained, inCheckList);
+  ReportCollection(house, AddressOf(*house, slot, *job), gained, inCheckList);
   Hud::UpdateDisplayWorkers();
   checklist.Setup(house);
   jobsChanged.Raise(house);
@@ -161,10 +162,10 @@ void RenovationManager::ApplyToHouse(HouseDataInstance& house, const RenovationI
   apply(record);
 }
 
-void RenovationManager::ReportCollection(const HousePtr& house, int slot, const GainExpData& gained,
-                                         bool inCheckList) {
+void RenovationManager::ReportCollection(const HousePtr& house, const SlotAddress& slot,
+                                         const GainExpData& gained, bool inCheckList) {
   CloudStorageDataManager::CM_CollectRenovation(
-      AddressOf(*house, slot), gained.updateSkillName, gained.unlockedSkillNames, inCheckList,
+      slot, gained.predictedGain, gained.updateSkillName, gained.unlockedSkillNames, inCheckList,
       WhileAlive(this, [this, house](const JSONObject& answer) { TakeCollectionAnswer(answer, house); }));
 }
 

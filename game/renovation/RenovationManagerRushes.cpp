@@ -66,9 +66,9 @@ bool RenovationManager::RushRenovation(int slot, bool fromChecklist) {
   Balances::Spend(Currency::Hearts, price);
   Finish(*job);
   const std::string ability = AbilityFor(*house, *job);
-  CloudStorageDataManager::CM_RushRenovation(*job, AddressOf(*house, slot), GameUtility::LevelOf(ability),
-                                             GameUtility::SkillOf(ability), price,
-                                             [job](const JSONObject& answer) {
+  CloudStorageDataManager::CM_RushRenovation(*job, AddressOf(*house, slot, *job),
+                                             GameUtility::LevelOf(ability), GameUtility::SkillOf(ability),
+                                             price, [job](const JSONObject& answer) {
                                                if (!answer.Has("userVirtualCurrency"))
                                                  return;  // else he has fewer hearts than he thought
                                                job->deadline = answer.Get<uint64_t>("deadLines");
@@ -90,7 +90,7 @@ void RenovationManager::AdRushRenovation(int slot, int houseLvl) {
   }
   HousePtr house = Place::PresentHouse();
   CloudStorageDataManager::CM_RushRenovationWithAd(
-      *job, AddressOf(*house, slot), GameUtility::SkillOf(AbilityFor(*house, *job)),
+      *job, AddressOf(*house, slot, *job), GameUtility::SkillOf(AbilityFor(*house, *job)),
       [job](const JSONObject& answer) { TakeDeadline(*job, answer); });
   TellOfRush(slot, Rush::Advert);
 }
@@ -114,7 +114,7 @@ void RenovationManager::RavurerRushRenovation(int slot) {
   profile.ravurerRushSavings += before - GameClock::Now();
   HousePtr house = Place::PresentHouse();
   CloudStorageDataManager::CM_RushRenovationWithRavurer(
-      *job, AddressOf(*house, slot), GameUtility::SkillOf(AbilityFor(*house, *job)), before,
+      *job, AddressOf(*house, slot, *job), GameUtility::SkillOf(AbilityFor(*house, *job)), before,
       [job](const JSONObject& answer) {
         if (answer.Has("deadLines")) job->deadline = answer.Get<uint64_t>("deadLines");
         Profile& known = PlayerProfile();

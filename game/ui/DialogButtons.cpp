@@ -297,16 +297,18 @@ void DialogUIScript::FillTickets() {
 void DialogUIScript::FillPartnerRenovation() {
   bool canNotify =
       Place::VisitedHouse() && GameClock::Now() > Place::VisitedHouse()->nextPartnerNotificationTime;
-  SetButton(guidePanelNotifyPartnerButton, [this] { NotifyPartner(); });
-  SetButton(guidePanelCancelRenovationButton, [this] { AskToCancelRenovation(); });
+  const JobPtr job = FindJob(static_cast<int>(request_.currencyMissing));  // news may bring it elsewhere
+  const std::string name = job ? CloudStorageDataManager::NameOfJob(*job) : "";
+  SetButton(guidePanelNotifyPartnerButton, [this, name] { NotifyPartner(name); });
+  SetButton(guidePanelCancelRenovationButton, [this, name] { AskToCancelRenovation(name); });
   guidePanelNotifyPartnerButton->SetActive(canNotify);
   guidePanelCancelRenovationButton->SetActive(!canNotify);
 }
 
-void DialogUIScript::NotifyPartner() {
+void DialogUIScript::NotifyPartner(const std::string& job) {
   guidePanelNotifyPartnerButton->SetInteractable(false);
   CloudStorageDataManager::CM_NotifySharedHousePartner(
-      Place::VisitedHouse()->houseUniqueId, static_cast<int>(request_.currencyMissing),
+      Place::VisitedHouse()->houseUniqueId, static_cast<int>(request_.currencyMissing), job,
       The<ChatManager>().GetCurrentChannelId(),
       WhileAlive(this,
                  [this] {
@@ -316,17 +318,17 @@ void DialogUIScript::NotifyPartner() {
       WhileAlive(this, [this] { guidePanelNotifyPartnerButton->SetInteractable(true); }));
 }
 
-void DialogUIScript::AskToCancelRenovation() {
+void DialogUIScript::AskToCancelRenovation(const std::string& job) {
   Ref<UIDialog> question = Dialogs::CreateGenericDialog(GameText("guildCancelRenovation_button"),
                                                         GameText("guildCancelRenovationConfirmation_body"),
                                                         GameText("confirm_button"));
-  question->SetButtonListener([question, renovation = static_cast<int>(request_.currencyMissing)] {
+  question->SetButtonListener([question, job, renovation = static_cast<int>(request_.currencyMissing)] {
     question->SetButtonInteractable(false);
     auto close = [question](const auto&) {
       if (question) question->CancelButton->Click();
     };
     CloudStorageDataManager::CM_CancelSharedHouseRenovation(Place::VisitedHouse()->houseUniqueId, renovation,
-                                                            close, close);
+                                                            job, close, close);
   });
 }
 

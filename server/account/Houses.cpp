@@ -214,6 +214,11 @@ bool IsRunning(const JSONObject& job) {
   return job.Get<int64_t>("deadLines") > 0;
 }
 
+std::string NameOfJob(const JSONObject& job, const std::string& player) {
+  return fmt::format("{}/{}/{}/{}/{}", player, job.Text("room"), job.Text("type"), job.Text("set"),
+                     job.Text("originalDeadline"));
+}
+
 // A squad may have lent one more. His new job may take the place of another one, and who is done is free: the
 // game may have collected that job before we knew it to be over. In a shared house those of the partner work
 // too.

@@ -39,6 +39,8 @@ JSONObject EmptyJob();
 JSONObject JobOf(const Call& call, const JSONObject& house);
 void SetJobOf(const Call& call, JSONObject house, const JSONObject& job);
 bool IsRunning(const JSONObject& job);
+// What a job is, wherever its contractor stands in the list. The game makes the same name.
+std::string NameOfJob(const JSONObject& job, const std::string& player);
 bool HasFreeContractor(const Call& call, const JSONObject& house);  // for the call's slot
 
 // Where work changes a house, in whatever room.

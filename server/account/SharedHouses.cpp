@@ -39,30 +39,6 @@ class SquadsPurse {
   JSONValue own_, largest_;
 };
 
-// Where the partner's contractor works nobody else can do anything but help him to end sooner. Both may also
-// have chosen the same free place at once: the later one's job gets another, and for a moment his game still
-// calls it by the first one. His next job may have been meant for the place that it has got.
-void LeaveJobsAlone(const Call& call, const JSONObject& house) {
-  if (!call.request.Has("renovationIndex")) return;
-  constexpr int64_t kUntilHeard = 2'000;
-  JSONObject request = call.request, moved = house.Object("work").Object("movedJobs");
-  const std::string name = call.account.Code() + "/" + request.Text("renovationIndex");
-  const bool begins = request.Has("renovation");
-  if (!begins && moved.Has(name) && call.now < moved.Object(name).Get<int64_t>("until"))
-    return request.Set("renovationIndex", moved.Object(name).Text("place"));
-  if (call.path.starts_with("purchaser/rush")) return;
-
-  if (begins) moved.Remove(name);
-  JSONObject job = JobOf(call, house);
-  const bool isOther =
-      begins && request.Object("renovation").Text("originalDeadline") != job.Text("originalDeadline");
-  if (!IsRunning(job) || (job.Text("playerCode") == call.account.Code() && !isOther)) return;
-  std::vector<JSONObject> jobs = house.Objects("workers");
-  const std::string place = std::to_string(std::ranges::find_if_not(jobs, IsRunning) - jobs.begin());
-  request.Set("renovationIndex", place);
-  if (begins) moved.Set(name, JSONObject{{"place", place}, {"until", call.now + kUntilHeard}});
-}
-
 }  // namespace
 
 std::optional<JSONObject> FindSharedHouse(Call& call) {
@@ -74,14 +50,39 @@ std::optional<JSONObject> FindSharedHouse(Call& call) {
   return call.documents.Find("sharedHouse", group->Text("houseUniqueId"));
 }
 
+void FindPlaceOfJob(const Call& call, const JSONObject& house) {
+  JSONObject request = call.request;
+  if (!request.Has("renovationIndex")) return;
+  const JSONObject there = JobOf(call, house);
+  const std::string place = request.Text("renovationIndex"), player = call.account.Code();
+  const bool begins = request.Has("renovation");
+  const std::string meant = begins ? NameOfJob(call.Record("renovation"), player) : request.Text("job");
+  const bool isOlderGame = meant.empty();
+  if (isOlderGame && there.Text("playerCode") == player) return;
+
+  const std::vector<JSONObject> jobs = house.Objects("workers");
+  auto found = std::ranges::find_if(jobs, [&](const JSONObject& job) {
+    const std::string owner = job.Text("playerCode");
+    return IsRunning(job) && (isOlderGame ? owner == player && job.Text("askedPlace") == place
+                                          : NameOfJob(job, owner) == meant);
+  });
+  if (found == jobs.end() && (isOlderGame || (begins && !IsRunning(there)))) return;
+  if (found == jobs.end()) found = std::ranges::find_if_not(jobs, IsRunning);
+  request.Set("renovationIndex", std::to_string(found - jobs.begin()));
+  request.Set("askedPlace", place);
+}
+
 JSONObject RunInSharedHouse(Call& call, const Operation& operation) {
   std::optional<Squad> squad = Squad::OfCaller(call);
   if (!squad) return operation.run(call);  // which finds no house
   call.sharedHouse = FindSharedHouse(call);
-  if (call.sharedHouse) LeaveJobsAlone(call, *call.sharedHouse);
+  if (call.sharedHouse) FindPlaceOfJob(call, *call.sharedHouse);
   SquadsPurse purse(call.account, *squad);
   JSONObject answer = operation.run(call).Clone();  // it may show the purse as it is now
-  if (call.sharedHouse) RequireReadable(*call.sharedHouse);
+  if (call.sharedHouse) {
+    RequireReadable(*call.sharedHouse);
+    Increase(*call.sharedHouse, "calls");  // a game takes no news that are the same as the last
+  }
   if (call.sharedHouse && FindSharedHouse(call))  // it has not been sold
     call.changes.push_back(
         {"sharedHouses/" + call.sharedHouse->Text("houseUniqueId"), call.sharedHouse->Clone()});

@@ -11,6 +11,12 @@ struct Operation;
 // The house that the caller renovates together with a member of his squad; nothing when it is gone.
 std::optional<JSONObject> FindSharedHouse(Call& call);
 
+// Makes `renovationIndex` the place in which the contractor works that the call is about. Both partners may
+// have chosen the same free one at once: the later one's job gets another. So the game says which job it
+// means; an older one names only the place, and there it means the job that it has begun there itself. A job
+// that is over has a free place.
+void FindPlaceOfJob(const Call& call, const JSONObject& house);
+
 // An operation on that house. The squad pays and earns in the place of the caller, and both partners see what
 // has become of the house.
 JSONObject RunInSharedHouse(Call& call, const Operation& operation);

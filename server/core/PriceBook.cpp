@@ -240,6 +240,18 @@ int PriceBook::CountRooms(const std::string& house) const {
   }));
 }
 
+std::vector<int> PriceBook::RoomsLike(const std::string& house, int room) const {
+  const JSONObject* layout = Find(houses_, house);
+  std::vector<int> rooms;
+  int other = 0;
+  for (const JSONObject& type : layout ? layout->Objects("roomTypes") : std::vector<JSONObject>()) {
+    ++other;
+    if (room > 0 && std::ranges::count(type.Get<std::vector<int>>("linked"), room - 1))
+      rooms.push_back(other);
+  }
+  return rooms;
+}
+
 std::optional<Look> PriceBook::FindLook(const std::string& house, const JSONObject& job) const {
   const JSONObject* layout = Find(houses_, house);
   if (!layout) return std::nullopt;

@@ -39,7 +39,8 @@ class PriceBook {
   std::string SkillOfPiece(const std::string& piece) const;  // whose owner has this furniture: "SCL01"
   int CountPlaces(const std::string& house) const;           // where something can be renovated
   int CountRooms(const std::string& house) const;            // without those that look like another one
-  double Price(const Look& look, int size) const;            // capital, before the neighbourhood's factor
+  std::vector<int> RoomsLike(const std::string& house, int room) const;  // that always look like this one
+  double Price(const Look& look, int size) const;  // capital, before the neighbourhood's factor
   // A trade works in all these rooms at once, which divides its time.
   int RoomsOfTrade(const std::string& house, const std::string& skill) const;
 

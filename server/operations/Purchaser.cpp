@@ -107,7 +107,8 @@ JSONObject InitiateRenovation(Call& call) {
   JSONObject answer = Success();
   std::optional<JSONObject> house = FindHouse(call);
   JSONObject renovation = call.Record("renovation");
-  if (!house || HasBegun(JobOf(call, *house), renovation)) return answer;
+  if (!house) return NothingBegun(call);
+  if (HasBegun(JobOf(call, *house), renovation)) return answer;
   const Range price = Cost(call, *house, renovation), usual = ElbowGrease(call, *house, renovation);
   const int64_t capital = std::min(call.Amount("capitalCost"), price.most),
                 elbowGrease = call.Amount("elbowGreaseCost");
@@ -128,6 +129,7 @@ JSONObject InitiateRenovation(Call& call) {
   job.Set("paid", capital);
   job.Set("exp", std::to_string(std::min(elbowGrease, usual.most)));  // it teaches as much as it takes
   job.Set("playerCode", call.account.Code());
+  if (call.request.Has("askedPlace")) job.Set("askedPlace", call.request.Text("askedPlace"));
   SetEarliestEnd(call, *house, job, answer);
   SetJobOf(call, *house, job);
   SetSkillOfJob(call, call.request.Text("skillId"));
@@ -135,13 +137,18 @@ JSONObject InitiateRenovation(Call& call) {
   return answer;
 }
 
-// The running job of the call; nothing when it is collected already.
+// The job of the call, which may be over already; nothing when it is collected.
 std::optional<JSONObject> FindJob(const Call& call) {
   std::optional<JSONObject> house = FindHouse(call);
   if (!house) return std::nullopt;
   JSONObject job = JobOf(call, *house);
   if (!IsRunning(job)) return std::nullopt;
   return job;
+}
+
+// Nobody pays for the end of a job that his partner has ended already.
+bool IsUnderWay(const Call& call, const std::optional<JSONObject>& job) {
+  return job && job->Get<int64_t>("deadLines") > call.now - kLongestWay;
 }
 
 // A deadline only moves earlier: what is done stays done.
@@ -155,14 +162,15 @@ void Finish(JSONObject job) {
   job.Set("hadEvents", "2");  // no event comes up in a job that is done
 }
 
-// Who can't pay it goes on with the job as it was, and learns so.
+// Who doesn't pay goes on with the job as it is, and learns so. One that is gone has no deadline.
 JSONObject RushRenovation(Call& call) {
   std::optional<JSONObject> job = FindJob(call);
-  if (!job) return Success();
   const int64_t price = call.Amount("heartsCost");
-  if (price < LeastHearts(call, *FindHouse(call), *job) || !Take(call.account, Currency::Hearts, price)) {
-    return Success({{"deadLines", job->Get<int64_t>("deadLines")},
-                    {"hadEvents", job->Get<int64_t>("hadEvents")},
+  if (!IsUnderWay(call, job) || price < LeastHearts(call, *FindHouse(call), *job) ||
+      !Take(call.account, Currency::Hearts, price)) {
+    const JSONObject present = job.value_or(EmptyJob());
+    return Success({{"deadLines", present.Get<int64_t>("deadLines")},
+                    {"hadEvents", present.Get<int64_t>("hadEvents")},
                     {"userVirtualCurrency", Balances(call.account)}});
   }
   Increase(*FindHouse(call), "blood", price);
@@ -238,7 +246,7 @@ JSONObject RushWithMiniGame(Call& call) {
                            !IsActive(call, "miniGameTicketPowerUps");
   std::optional<JSONObject> job = FindJob(call);
   const bool mayPlay = !needsTicket || games.Get<int>("tickets") > 0;
-  if (job && mayPlay && (!begins || HadTimeFor(call, Pastime::WinLevel)) &&
+  if (IsUnderWay(call, job) && mayPlay && (!begins || HadTimeFor(call, Pastime::WinLevel)) &&
       PlayMiniGame(call, *job, begins)) {
     job->Set("isRushed", "True");
     const std::string name = call.request.Text("miniGameType");
@@ -268,7 +276,7 @@ JSONObject RavurerRush(const Call& call) {
 JSONObject RushWithRavurer(Call& call) {
   JSONObject profile = call.account.Profile();
   std::optional<JSONObject> job = FindJob(call);
-  if (job && profile.Get<bool>("ravurerRushAvailable")) {
+  if (IsUnderWay(call, job) && profile.Get<bool>("ravurerRushAvailable")) {
     Increase(profile, "ravurerRushSavings", std::max<int64_t>(0, job->Get<int64_t>("deadLines") - call.now));
     Finish(*job);
     auto cooldown = call.content.title.Object("RavurerData").Get<int64_t>("ravurerRushCooldown");

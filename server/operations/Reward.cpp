@@ -31,57 +31,77 @@ bool IsFirstTime(const JSONObject& house, const JSONObject& job) {
   });
 }
 
-bool IsSamePlace(const JSONObject& one, const JSONObject& other) {
-  return std::ranges::all_of(std::initializer_list<const char*>{"r", "t", "s"},
-                             [&](const char* name) { return one.Text(name) == other.Text(name); });
-}
-
-// Rooms that always look alike change together.
-bool IsWorkOf(const JSONObject& job, const JSONObject& renovation) {
-  return renovation.Text("t") == job.Text("type") && renovation.Text("s") == job.Text("set") &&
-         (renovation.Text("r") == job.Text("room") ||
-          renovation.Text("c").starts_with(job.Text("collection") + "|"));
-}
-
-// What was run-down stays so where nobody has worked. In a shared house the game may not have heard yet what
-// the partner has finished, so it only tells about its own job.
-std::vector<JSONObject> RenovationsAfter(const Call& call, const JSONObject& house, const JSONObject& job) {
+// What was run-down stays so where nobody has worked. Rooms that always look alike change together.
+std::vector<JSONObject> RenovationsAfter(const JSONObject& request, const JSONObject& house) {
   JSONObject worked = house.Object("work").Object("places");
-  std::vector<JSONObject> before = house.Objects("renovations"), after = Renovations(call.request);
-  for (JSONObject& one : after) {
-    auto old = std::ranges::find_if(before, [&](const JSONObject& other) { return IsSamePlace(one, other); });
-    if (old == before.end()) continue;
-    if (call.sharedHouse && !IsWorkOf(job, one)) {
-      one = *old;
-    } else if (!worked.Has(PlaceOf(one.Text("t"), one.Text("s"))) && IsRunDown(*old)) {
-      one.Set("c", old->Text("c"));
-    }
+  std::vector<JSONObject> before = house.Objects("renovations"), after = Renovations(request);
+  for (JSONObject one : after) {
+    if (worked.Has(PlaceOf(one.Text("t"), one.Text("s")))) continue;
+    auto old = std::ranges::find_if(before, [&one](const JSONObject& other) {
+      return std::ranges::all_of(std::initializer_list<const char*>{"r", "t", "s"},
+                                 [&](const char* name) { return one.Text(name) == other.Text(name); });
+    });
+    if (old != before.end() && IsRunDown(*old)) one.Set("c", old->Text("c"));
   }
-  return after;
-}
-
-// Mended ones stand first, with their type negated. Those that the partner has mended stay so.
-std::vector<engine::Vector4> ProblemAreasAfter(const Call& call, const JSONObject& house) {
-  auto before = house.Get<std::vector<engine::Vector4>>("problemAreas"),
-       after = call.request.Get<std::vector<engine::Vector4>>("problemAreas");
-  if (!call.sharedHouse) return after;
-  for (engine::Vector4& area : after) {
-    const engine::Vector4 mended(area.x, area.y, -std::abs(area.z), area.w);
-    if (std::ranges::find(before, mended) != before.end()) area = mended;
-  }
-  std::ranges::stable_partition(after, [](const engine::Vector4& area) { return area.z < 0; });
   return after;
 }
 
 // The game has worked out what the job did to the house; only the money in it is our own count.
-void CopyResult(const Call& call, JSONObject house, const JSONObject& job) {
-  const JSONObject& request = call.request;
-  house.Set("renovations", RenovationsAfter(call, house, job));
-  house.Set("problemAreas", ProblemAreasAfter(call, house));
+void CopyResult(const JSONObject& request, JSONObject house) {
+  house.Set("renovations", RenovationsAfter(request, house));
+  house.Set("problemAreas", request.Get<std::vector<engine::Vector4>>("problemAreas"));
   house.Set("needImprovements", request.Get<std::vector<engine::Vector4>>("needImprovements"));
   for (std::string_view number : {"predictedGain", "investedSoft", "maxSoft", "jobs"}) {
     house.Set(number, request.Get<int64_t>(number));
   }
+  house.Set("renovated", true);
+}
+
+// ---- In a shared house the game may not have heard yet what the partner has done: only the job itself
+// counts.
+
+// Rooms that always look alike change together.
+void ShowWork(const Call& call, JSONObject house, const JSONObject& job) {
+  const std::vector<int> mirrors =
+      call.content.priceBook.RoomsLike(house.Text("template"), job.Get<int>("room"));
+  std::vector<JSONObject> renovations = house.Objects("renovations");
+  for (JSONObject& one : renovations) {
+    const bool isRoom = one.Text("r") == job.Text("room");
+    if (one.Text("t") != job.Text("type") || one.Text("s") != job.Text("set") ||
+        (!isRoom && !std::ranges::count(mirrors, one.Get<int>("r"))))
+      continue;
+    const std::string looks = one.Text("c");
+    one.Set("c", job.Text("collection") + looks.substr(std::min(looks.find('|'), looks.size())));
+    one.Set("o", job.Object("overwrites"));
+    if (isRoom) one.Set("rt", job.Text("roomType"));
+  }
+  house.Set("renovations", renovations);
+}
+
+// Mended ones stand first, with their type negated.
+void MendProblem(const Call& call, JSONObject house, const JSONObject& job) {
+  auto areas = house.Get<std::vector<engine::Vector4>>("problemAreas");
+  const auto told = call.request.Get<std::vector<engine::Vector4>>("problemAreas");
+  auto isMended = [&](const engine::Vector4& area) {
+    const engine::Vector4 mended(area.x, area.y, -area.z, area.w);
+    return area == engine::Vector4(job.Get<float>("room"), job.Get<float>("set"), job.Get<float>("type"),
+                                   area.w) &&
+           std::ranges::count(told, mended) > 0;
+  };
+  auto area = std::ranges::find_if(areas, isMended);
+  if (area == areas.end()) return;
+  area->z = -area->z;
+  std::rotate(areas.begin(), area, area + 1);
+  house.Set("problemAreas", areas);
+}
+
+void AddResult(const Call& call, JSONObject house, const JSONObject& job) {
+  ShowWork(call, house, job);
+  MendProblem(call, house, job);
+  for (std::string_view number : {"investedSoft", "maxSoft"})
+    house.Set(number, call.request.Get<int64_t>(number));
+  Increase(house, "predictedGain", call.request.Get<int64_t>("gain"));
+  Increase(house, "jobs");
   house.Set("renovated", true);
 }
 
@@ -115,11 +135,16 @@ JSONObject CollectRenovation(Call& call) {
   JSONObject answer = Success(), gained = answer.Object("unlockedSkills");
   std::optional<JSONObject> house = FindHouse(call);
   JSONObject job = house ? JobOf(call, *house) : EmptyJob();
+  if (call.sharedHouse && job.Text("playerCode") != call.account.Code()) return NothingCollected(call);
   if (IsRunning(job) && !IsOver(call, job)) return NothingCollected(call);
   if (IsRunning(job)) {
     bool isFirst = IsFirstTime(*house, job);
     std::string skill = SkillUsed(call, *house, job);
-    CopyResult(call, *house, job);
+    if (call.sharedHouse) {
+      AddResult(call, *house, job);
+    } else {
+      CopyResult(call.request, *house);
+    }
     AppraiseJob(call, *house, job);
     FreeContractor(call, *house, job);
     Train(call, SkillTrainedBy(call.content, skill), job.Get<int64_t>("exp"));

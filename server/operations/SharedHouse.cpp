@@ -15,6 +15,7 @@ namespace {
 std::optional<JSONObject> FindDoneJob(Call& call) {
   std::optional<JSONObject> house = FindSharedHouse(call);
   if (!house) return std::nullopt;
+  FindPlaceOfJob(call, *house);
   JSONObject job = JobOf(call, *house);
   bool isDone = IsRunning(job) && job.Get<int64_t>("deadLines") <= call.now + kAhead;
   return isDone && job.Text("playerCode") != call.account.Code() ? std::optional(job) : std::nullopt;

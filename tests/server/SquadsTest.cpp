@@ -1,80 +1,14 @@
 #include <gtest/gtest.h>
 
 #include "engine/base/Math.h"
-#include "server/Realtime.h"
 #include "server/core/Days.h"
+#include "tests/server/Meeting.h"
 #include "tests/server/Program.h"
 
 namespace server {
 namespace {
 
-using Texts = std::vector<std::string>;
 constexpr char kDone[] = "_SUCCESS", kRefused[] = "_FAILED";
-
-// Somebody who meets others on the same server, and hears at once what they do.
-struct Member : Player {
-  std::string Do(const std::string& operation, JSONObject members = {}) const {
-    return Call("guild/" + operation, std::move(members)).Text("status");
-  }
-  JSONObject Guild() {
-    return Login().Object("player").Object("userData").Object("guildInfo").Object("guildData");
-  }
-  JSONObject Settings() { return Guild().Object("settings"); }
-  std::string Role() { return Guild().Object("members").Object(code).Text("role"); }
-  bool HasGuild() { return !Settings().Text("guildId").empty(); }
-
-  std::string code;
-};
-
-struct Meeting : Home {
-  explicit Meeting(std::filesystem::path data = {}) : Home(true) {
-    settings.data = std::move(data);
-    settings.address = "http://127.0.0.1/";  // at home there is company
-    Restart();
-  }
-  void Restart() {
-    backend.reset();
-    backend = std::make_unique<Backend>(settings);
-  }
-
-  Member Come(const std::string& name) {
-    Member member{{[this](const Request& request) {
-                     Result result = backend->Handle(request);
-                     backend->Tree().Publish(result.changes);
-                     return result.answer;
-                   },
-                   "device of " + name}};
-    member.Login();
-    member.code = member.login.Object("player").Text("playerCode");
-    member.Call("accountInfo/setPlayerUsername", {{"username", name}});
-    Debug(member, "setBalances", {{"ch", 500'000}, {"ht", 5000}, {"sw", 0}});
-    return member;
-  }
-  void Debug(const Player& player, const std::string& name, JSONObject members) const {
-    members.Set("token", settings.debugToken);
-    player.Call("debug/" + name, members);
-  }
-
-  JSONObject Foundation(const std::string& name = "Elm Street") const {
-    return {{"guildName", name}, {"guildInsigniaName", "keys_1"}, {"recruitmentType", "open"}};
-  }
-  // The first one founds it.
-  std::string Found(std::vector<Member*> members) {
-    members[0]->Call("guild/createGuild", Foundation());
-    std::string id = members[0]->Settings().Text("guildId");
-    for (size_t i = 1; i < members.size(); ++i) members[i]->Do("joinGuild", {{"guildId", id}});
-    return id;
-  }
-
-  // What has come since the last look: "listener key value".
-  Texts Heard(const std::string& client) const {
-    Texts heard;
-    for (const Realtime::Event& event : backend->Tree().Take(client))
-      heard.push_back(fmt::format("{} {} {}", event.listener, event.key, *event.text));
-    return heard;
-  }
-  std::string Online(const Member& member) const { return backend->GoOnline(member.id, member.udid); }
-};
 
 // ---- Coming and going
 
@@ -331,10 +265,12 @@ TEST(SharedHouse, IsBoughtRenovatedAndSoldWithTheSquadsCapital) {
   EXPECT_EQ(partners.Capital(), before - price - 3200);
 
   const int64_t hearts = bob.Balance("ht");
-  partners.now += 2000;
-  bob.Call("purchaser/rushRenovation", partners.Work({{"renovationIndex", "0"}, {"heartsCost", "1"}}));
+  const std::string annsJob = fmt::format("{}/1/2/0/{}", ann.code, end);
+  for (int i = 0; i < 2; ++i)
+    bob.Call("purchaser/rushRenovation",
+             partners.Work({{"renovationIndex", "1"}, {"job", annsJob}, {"heartsCost", "1"}}));
   EXPECT_EQ(partners.House().Objects("workers")[0].Text("deadLines"), "1") << "he may help her";
-  EXPECT_EQ(bob.Balance("ht"), hearts - 1);
+  EXPECT_EQ(bob.Balance("ht"), hearts - 1) << "once";
   partners.now += kHour;
   bob.Call("reward/newCollectRenovation", partners.Work(SomeResult(0)));
   EXPECT_EQ(partners.House().Objects("workers")[0].Text("playerCode"), ann.code) << "that one is hers";

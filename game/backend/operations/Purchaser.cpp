@@ -17,6 +17,11 @@ void JobMembers::Write(JSONObject& request, const Job& job) const {
   NumberText("renovationIndex").Write(request, job.renovationIndex);
   request.Set("houseUniqueId", job.houseUniqueId);
   FlagText("isSharedHouse").Write(request, job.isSharedHouse);
+  if (!job.name.empty()) request.Set("job", job.name);
+}
+
+std::string NameOfJob(const RenovationInProgress& job) {
+  return fmt::format("{}/{}/{}/{}/{}", job.playerCode, job.room, job.type, job.set, job.originalDeadline);
 }
 
 void DeadlineMembers::Write(JSONObject& request, const RenovationInProgress& renovation) const {

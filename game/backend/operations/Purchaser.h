@@ -18,7 +18,9 @@ struct Job {
   int renovationIndex = 0;
   std::string houseUniqueId;
   bool isSharedHouse = false;
+  std::string name = {};  // in a shared house both partners may have begun one in the same place
 };
+std::string NameOfJob(const RenovationInProgress& job);  // the server makes the same one
 struct JobMembers {
   using Type = Job;
   void Write(JSONObject& request, const Job& job) const;
@@ -51,11 +53,13 @@ inline constexpr Operation CM_AccelerateRavurerRush{{"purchaser/accelerateRavure
 inline constexpr Operation CM_NotifySharedHousePartner{{"purchaser/notifySharedHousePartner", Code::E165},
                                                        Text("houseUniqueId"),
                                                        NumberText("renovationIndex"),
+                                                       Text("job"),
                                                        Text("channelId")};
 inline constexpr Operation CM_CancelSharedHouseRenovation{
     {"purchaser/cancelSharedHouseRenovation", Code::E166},
     Text("houseUniqueId"),
-    NumberText("renovationIndex")};
+    NumberText("renovationIndex"),
+    Text("job")};
 
 inline constexpr Operation CM_BuyWorker{{"purchaser/buyWorker", Code::E67}};
 void CM_PurchaseSoftCurrency(const std::string& amount, Success success, Error error = {});

@@ -39,7 +39,7 @@ void GrantMission(Terms terms, const JSONObject& request, Success success, Error
 
 }  // namespace
 
-void CM_CollectRenovation(const Job& job, const std::string& updatedSkill,
+void CM_CollectRenovation(const Job& job, int predictedGain, const std::string& updatedSkill,
                           const std::vector<std::string>& unlockedSkills, bool inCheckList, Success success,
                           Error error) {
   HousePtr house = job.isSharedHouse ? Place::VisitedHouse()
@@ -50,6 +50,7 @@ void CM_CollectRenovation(const Job& job, const std::string& updatedSkill,
                        {"value", skill == skills.end() ? JSONObject() : WriteRecord(skill->second)}};
   JSONObject request = {{"renovations", WriteRecords(house->renovations)},
                         {"predictedGain", std::to_string(house->predictedGain)},
+                        {"gain", predictedGain},
                         {"investedSoft", std::to_string(house->investedSoft)},
                         {"maxSoft", std::to_string(house->maxSoft)},
                         {"investment", std::to_string(house->investment)},

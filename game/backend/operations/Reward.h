@@ -8,7 +8,7 @@ namespace casmora::CloudStorageDataManager {
 struct Job;
 
 // The house as the finished job leaves it, and what the player learned by it.
-void CM_CollectRenovation(const Job& job, const std::string& updatedSkill,
+void CM_CollectRenovation(const Job& job, int predictedGain, const std::string& updatedSkill,
                           const std::vector<std::string>& unlockedSkills, bool inCheckList, Success success,
                           Error error = {});
 

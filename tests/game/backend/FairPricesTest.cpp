@@ -88,6 +88,7 @@ TEST_F(FairPricesTest, ServerAndGameAgree) {
     });
   }
   EXPECT_GT(looks, 500);
+  EXPECT_EQ(server.RoomsLike("House04", 1), std::vector{2}) << "the stairs look like the living room";
 }
 
 TEST_F(FairPricesTest, FurnitureCostsWhatItsPiecesCost) {

@@ -70,7 +70,7 @@ TEST_F(LapTest, EarnsAndLasts) {
   wall->collection = 101;
   house->investment += cost;
   house->problemAreas.clear();
-  EXPECT_TRUE(Ask(CM_CollectRenovation, job, "", std::vector<std::string>(), false));
+  EXPECT_TRUE(Ask(CM_CollectRenovation, job, 0, "", std::vector<std::string>(), false));
   EXPECT_EQ(Balances().Get<int64_t>("ch"), capital - price - cost);
   EXPECT_EQ(Balances().Get<int64_t>("ht"), hearts - 3);
 
