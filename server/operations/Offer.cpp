@@ -3,6 +3,7 @@
 
 #include "engine/base/Log.h"
 #include "server/account/Appraisal.h"
+#include "server/account/Buyers.h"
 #include "server/account/Claims.h"
 #include "server/account/Houses.h"
 #include "server/account/Ladders.h"
@@ -22,88 +23,18 @@ namespace {
 constexpr int64_t kLeastCapital = 70'000;
 
 constexpr int64_t kLateAnswer = kHour;  // so long a sale may wait for a connection
-constexpr int kAtWar = 3;               // or later: the buyers fight, or the last one waits for the player
 
-// ---- Both games make offers for a shared house, and the later list replaces the earlier one. But whoever
-// was paid for stays until the partner's game knows him, and so long bears the code of who has paid.
-
-std::vector<JSONObject>::iterator FindBuyer(std::vector<JSONObject>& offers, const JSONObject& buyer) {
-  return std::ranges::find_if(offers, [&buyer](const JSONObject& one) {
-    return one.Text("familyID") == buyer.Text("familyID") &&
-           one.Text("offerStartTime") == buyer.Text("offerStartTime");
-  });
-}
-
-void ExpectPaidBuyer(const Call& call, const JSONObject& house) {
-  if (call.sharedHouse) house.Object("work").Object("paidBuyers").Set(call.account.Code(), true);
-}
-
-// He comes with the next list that has somebody new.
-std::optional<JSONObject> FindPaidBuyer(const Call& call, const JSONObject& house) {
-  const std::string player = call.account.Code();
-  JSONObject expected = house.Object("work").Object("paidBuyers");
-  std::vector<JSONObject> offers = Offers(call.request), known = house.Objects("offers");
-  auto newest = std::ranges::max_element(
-      offers, {}, [](const JSONObject& offer) { return offer.Get<int64_t>("offerStartTime"); });
-  if (!expected.Has(player) || newest == offers.end() || FindBuyer(known, *newest) != known.end())
-    return std::nullopt;
-  expected.Remove(player);
-  newest->Set("playerCode", player);
-  return *newest;
-}
-
-// The lowest one makes room, but nobody who was paid for.
-void AddBuyer(std::vector<JSONObject>& offers, const JSONObject& buyer) {
-  constexpr size_t kMostOffers = 7;
-  offers.push_back(buyer);
-  std::ranges::stable_sort(offers, std::greater(),
-                           [](const JSONObject& offer) { return offer.Get<int64_t>("offerValue"); });
-  auto lowest = std::find_if(offers.rbegin(), offers.rend(),
-                             [](const JSONObject& offer) { return offer.Text("playerCode").empty(); });
-  if (offers.size() > kMostOffers && lowest != offers.rend()) offers.erase(std::next(lowest).base());
-}
-
-// Returns whether there are any of whom the caller doesn't know.
-bool KeepPaidBuyers(const Call& call, const JSONObject& house, std::vector<JSONObject>& offers) {
-  bool areKept = false;
-  for (const JSONObject& buyer : house.Objects("offers")) {
-    const std::string payer = buyer.Text("playerCode");
-    const bool isPartners = !payer.empty() && payer != call.account.Code();
-    auto same = FindBuyer(offers, buyer);
-    if (same != offers.end()) {
-      if (payer == call.account.Code()) same->Set("playerCode", payer);
-    } else if (isPartners) {
-      AddBuyer(offers, buyer);
-      areKept = true;
-    }
-  }
-  return areKept;
-}
-
-// Returns whether the house has others now than the caller's game.
+// False when the partner's game is ahead of the caller's: then only new buyers count.
 bool StoreOffers(const Call& call, JSONObject house) {
   AppraiseOffers(call, house);
-  std::vector<JSONObject> offers = Offers(call.request);
-  bool areOthers = false;
-  if (call.sharedHouse && house.Get<bool>("isSelling")) {
-    FindPaidBuyer(call, house);
-    areOthers = KeepPaidBuyers(call, house, offers);
+  if (!call.sharedHouse) {
+    house.Set("offers", Offers(call.request));
+  } else if (!JoinBuyers(call, house)) {
+    return false;
   }
-  house.Set("offers", offers);
   house.Set("offerSchedule", call.request.IsObject("offerSchedule") ? call.request.Object("offerSchedule")
                                                                     : NeutralSchedule());
-  return areOthers;
-}
-
-// The partner's game has told newer ones meanwhile: only a buyer who was paid for joins them.
-void StoreLateOffers(const Call& call, JSONObject house) {
-  std::optional<JSONObject> buyer = house.Get<bool>("isSelling") ? FindPaidBuyer(call, house) : std::nullopt;
-  if (!buyer) return;
-  AppraiseOffers(call, house);
-  std::vector<JSONObject> offers = house.Objects("offers");
-  AddBuyer(offers, *buyer);
-  house.Set("offers", offers);
-  Increase(house, "lastUpdateOfferTimestamp");
+  return true;
 }
 
 // Of those that have come by now.
@@ -141,12 +72,18 @@ int64_t LongestListing(const Call& call) {
 JSONObject ListHouse(Call& call) {
   std::optional<JSONObject> house = FindHouse(call);
   if (!house) return Success();
+  const bool isListed = house->Get<bool>("isSelling") && house->Get<int64_t>("listExpiration") > call.now;
+  if (call.sharedHouse && isListed) {  // his partner was quicker
+    TellEvenWhoIsAhead(call, *house);
+    return Success();
+  }
+  if (call.sharedHouse) BeginListing(*house);
   StoreOffers(call, *house);
   house->Set("budget", call.request.Get<double>("budget"));
   house->Set("staging", call.request.Text("staging"));
   house->Set("family", call.request.Get<int>("family"));
   house->Set("listExpiration", std::clamp(call.request.Get<int64_t>("listExpiration"), call.now,
-                                          call.now + LongestListing(call)));
+                                          call.now + LongestListing(call) + kAhead));
   house->Set("isSelling", true);
   house->Set("biddingWarStatus", 0);
   house->Set("numOfferAdsWatched", 0);
@@ -156,7 +93,7 @@ JSONObject ListHouse(Call& call) {
 
 JSONObject StopListingHouse(Call& call) {
   std::optional<JSONObject> house = FindHouse(call);
-  if (!house) return Success();
+  if (!house || (call.sharedHouse && IsListingOver(call, *house))) return Success();
   house->Set("isSelling", false);
   house->Set("offers", std::vector<JSONValue>());
   house->Set("offerSchedule", NeutralSchedule());
@@ -166,18 +103,19 @@ JSONObject StopListingHouse(Call& call) {
 
 JSONObject UpdateOffers(Call& call) {
   std::optional<JSONObject> house = FindHouse(call);
-  auto timestamp = call.request.Get<int64_t>("lastUpdateOfferTimestamp");
   if (!house) return Success();
-  if (timestamp < house->Get<int64_t>("lastUpdateOfferTimestamp")) {
-    if (call.sharedHouse) StoreLateOffers(call, *house);
+  if (call.sharedHouse && IsListingOver(call, *house)) {
+    TellEvenWhoIsAhead(call, *house);
     return Success();
   }
+  auto timestamp = call.request.Get<int64_t>("lastUpdateOfferTimestamp");
+  const bool isLate = !call.sharedHouse && timestamp < house->Get<int64_t>("lastUpdateOfferTimestamp");
+  if (isLate || !StoreOffers(call, *house)) return Success();
   auto war = call.request.Get<int>("biddingWarStatus");
-  if (StoreOffers(call, *house) && war < kAtWar) ++timestamp;  // news for the caller too
   bool isAllowed = war < kAtWar || house->Get<int>("biddingWarStatus") >= kAtWar || MayFight(call, *house);
   house->Set("biddingWarStatus", isAllowed ? war : 0);
   house->Set("biddingWarTime", call.request.Get<int64_t>("biddingWarTime"));
-  house->Set("lastUpdateOfferTimestamp", timestamp);
+  if (!call.sharedHouse) house->Set("lastUpdateOfferTimestamp", timestamp);
   return Success();
 }
 
@@ -192,11 +130,14 @@ JSONObject RushOfferWithHearts(Call& call) {
   std::optional<JSONObject> house = FindHouse(call);
   const int64_t price = call.Amount("price");
   const bool isAwaited =
-      house && house->Get<bool>("isSelling") && house->Get<int>("biddingWarStatus") < kAtWar;
+      house && !IsListingOver(call, *house) && house->Get<int>("biddingWarStatus") < kAtWar;
   if (!isAwaited || price < LeastHeartsForOffer(call, *house) || !Take(call.account, Currency::Hearts, price))
     return Success({{"userVirtualCurrency", Balances(call.account)}});  // nobody comes sooner
-  if (!call.sharedHouse) StoreOffers(call, *house);  // a partner may have told of newer ones
-  ExpectPaidBuyer(call, *house);
+  if (call.sharedHouse) {
+    ExpectPaidBuyer(call, *house);
+  } else {
+    StoreOffers(call, *house);
+  }
   return Success();
 }
 
@@ -204,10 +145,11 @@ JSONObject RushOfferWithAds(Call& call) {
   JSONObject answer = Success();
   std::optional<JSONObject> house = FindHouse(call);
   if (!house || !HadTimeFor(call, Pastime::WatchAdvert)) return answer;
-  ExpectPaidBuyer(call, *house);
+  CountAdvert(call, answer);
+  if (IsListingOver(call, *house)) return answer;
+  if (call.sharedHouse) ExpectPaidBuyer(call, *house);
   StoreOffers(call, *house);
   Increase(*house, "numOfferAdsWatched");
-  CountAdvert(call, answer);
   return answer;
 }
 
@@ -237,17 +179,29 @@ void RecordSale(const Call& call, int city, const JSONObject& house, int64_t pri
   }
 }
 
+// Why nobody can buy it now; nothing when somebody can.
+const char* Obstacle(const Call& call, const JSONObject& house) {
+  auto expiration = house.Get<int64_t>("listExpiration");
+  const bool isWar = house.Get<int>("biddingWarStatus") >= kAtWar;
+  if (IsListingOver(call, house)) return "it is not on the market";
+  if (BestOffer(call, house) <= 0) return "there is no buyer";
+  if (!isWar && expiration != 0 && call.now >= expiration + kLateAnswer) return "its offers have expired";
+  return nullptr;
+}
+
 JSONObject AcceptOffer(Call& call) {
   std::optional<JSONObject> house = FindHouse(call);
   auto city = call.request.Get<int>("houseIndex");
   JSONObject answer = Success();
   if (house) {
-    Require(house->Get<bool>("isSelling"), "it is not on the market");
-    auto expiration = house->Get<int64_t>("listExpiration");
-    bool isWar = house->Get<int>("biddingWarStatus") >= kAtWar;
-    Require(BestOffer(call, *house) > 0, "there is no buyer");
+    const char* obstacle = Obstacle(call, *house);
+    if (obstacle && call.sharedHouse) {  // his partner's doing, of which he hears at once
+      TellEvenWhoIsAhead(call, *house);
+      return Success({{"userVirtualCurrency", Balances(call.account)}});
+    }
+    Require(!obstacle, obstacle);
     Require(HadTimeFor(call, Pastime::SellHouse), "nobody sells houses so quickly");
-    Require(isWar || expiration == 0 || call.now < expiration + kLateAnswer, "its offers have expired");
+    bool isWar = house->Get<int>("biddingWarStatus") >= kAtWar;
     int64_t price = SalePrice(call, *house), profit = price - house->Get<int64_t>("investment");
     if (isWar) CountLuck(call, *house, price);
     Give(call.account, Currency::Capital, price);
@@ -284,6 +238,7 @@ JSONObject RejectOffer(Call& call) {
            offer.Text("offerValue") == call.request.Text("offerValue");
   });
   house->Set("offers", offers);
+  if (call.sharedHouse) TellEvenWhoIsAhead(call, *house);
   return Success();
 }
 

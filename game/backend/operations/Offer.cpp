@@ -16,6 +16,7 @@ namespace casmora::CloudStorageDataManager {
 void HouseMembers::Write(JSONObject& request, const HouseDataInstance& house) const {
   request.Set("houseUniqueId", house.houseUniqueId);
   request.Set("isSharedHouse", FlagText::Of(house.isSharedHouse));
+  request.Set("listExpiration", house.listExpiration);  // tells one listing from the next
 }
 
 void OffersMembers::Write(JSONObject& request, const HouseDataInstance& house) const {
@@ -28,8 +29,7 @@ void CM_ListHouse(int houseIndex, const HouseDataInstance& house, Success succes
   JSONObject request = {{"houseIndex", std::to_string(houseIndex)},
                         {"budget", FormatNumber(house.averageBudget)},
                         {"staging", house.stagingStyle},
-                        {"family", std::to_string(house.familyStyle)},
-                        {"listExpiration", house.listExpiration}};
+                        {"family", std::to_string(house.familyStyle)}};
   OffersMembers().Write(request, house);
   Ask({"offer/listHouse", Code::E48}, request, std::move(success), std::move(error));
 }
