@@ -161,7 +161,7 @@ void HouseManager::CompletePurchase(HousePurchase purchase, const std::string& u
   running_->isBuying = false;
   purchase.success = true;
   Analytics::LogProductAnalyticsEvent("CM_BuyHouse", "city", std::to_string(city));
-  Balances::Spend(Currency::Capital, purchase.price);
+  if (!house->isSharedHouse) Balances::Spend(Currency::Capital, purchase.price);  // else the squad tells
   if (auto* notifications = NotificationManager::Instance())
     notifications->Cancel(NotificationID::UserDoesNotBuyHouse);
   house->houseUniqueId = uniqueId;
