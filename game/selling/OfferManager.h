@@ -20,6 +20,7 @@ class OfferManager : public Component {
   // the game was closed, and ends a listing whose time is over.
   void UpdateOffers(int cityId, HouseDataInstance& house);
   void SaveHouseOfferData(int houseIndex, HouseDataInstance& house);  // -1: by the house's own city
+  static void TellOfEndedListing(const HouseDataInstance& house);
   // What a good sale brings at least.
   int GetTargetPrice(const HouseDataInstance& house) const;
   static uint64_t GetOfferBaseTime(int cityId);  // from one offer to the next, in milliseconds
@@ -55,7 +56,6 @@ class OfferManager : public Component {
   void OnAdRewarded(const CMEventSystem::EventParam& param);
   void OnAdReset(const CMEventSystem::EventParam& param);
 
-  static void TellOfEndedListing(const HouseDataInstance& house);
   static HousePtr FindListed(const std::string& houseUniqueId);
   void QueueUpHouseInstanceWithBiddingWar(const HouseDataInstance& house);  // once for each war
   void ShowBiddingWarAnnouncement(const std::string& houseUniqueId);

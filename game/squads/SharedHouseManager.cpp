@@ -11,6 +11,7 @@
 #include "engine/scene/SceneLoader.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
+#include "selling/OfferManager.h"
 #include "selling/ui/OfferUIScript.h"
 #include "squads/Squad.h"
 #include "ui/hud/Menus.h"
@@ -148,6 +149,7 @@ void SharedHouseManager::TakeHouses(const JSONObject& houseData) {
       sharedHouses[id] = known;
       continue;
     }
+    if (known && known->isSelling && !house->isSelling) OfferManager::TellOfEndedListing(*house);
     SharedHouseEventSystem.TriggerEvent(SharedHouseEvent::HouseUpdated, id);
     OfferUIScript* offers = OffersScreen();
     if (offers && offers->House() && offers->House()->houseUniqueId == id) offers->Setup({house});

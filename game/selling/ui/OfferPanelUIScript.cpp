@@ -7,6 +7,7 @@
 #include "selling/FamilyNames.h"
 #include "selling/HouseCondition.h"
 #include "selling/OfferManager.h"
+#include "selling/ui/OfferUIScript.h"
 #include "ui/ButtonSounds.h"
 #include "ui/hud/Menus.h"
 #include "world/HouseManager.h"
@@ -49,7 +50,10 @@ void OfferPanelUIScript::OnCreate() {
 
 void OfferPanelUIScript::OnUpdate() {
   if (!house_ || IsLeaving()) return;
-  const bool isOffered = house_->isSelling && Hud::IsShowing<HouseOnSale>();
+  const bool isShown = Hud::IsShowing<HouseOnSale>();
+  if (isShown)
+    house_ = Hud::GetPopup<OfferUIScript>(kPopupFor<HouseOnSale>)->House();  // as the partner left it
+  const bool isOffered = isShown && house_->isSelling;
   bool isDecided = !BiddingWar::IsUndecided(*house_) || The<OfferManager>().IsSelling();
   if (!isOffered || !isDecided) ShowHide(false);
 }
