@@ -135,9 +135,7 @@ void OfferManager::CompleteSale(SoldHouse sale, const JSONObject& answer) {
   if (answer.Has("profit")) {  // more than the offer where a squad would lose much
     sale.profit = answer.Get<int>("profit");
     sale.price = sale.house->investment + sale.profit;
-  } else if (isShared) {  // his partner was quicker, and has sold it for both
-    if (!answer.Has("userVirtualCurrency")) return;
-    TellOfEndedListing(*sale.house);  // or has only ended the listing
+  } else if (isShared) {  // his partner was quicker, and has sold it for both or ended the listing
     return saleFailed.Raise();
   }
   --The<QuillonTreeManager>().Tracker;
