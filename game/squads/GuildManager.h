@@ -18,6 +18,7 @@ class GuildManager : public Component, public Squad {
  public:
   using SuccessCallbackJSON = CM_SuccessCallbackJSON;  // with or without the answer
   using FullCallbackJSON = CM_SuccessCallbackJSON;
+  using TakenCallback = std::function<void()>;  // another squad has the name
   using ErrorCallback = std::function<void()>;  // the player knows already
 
   GuildManager();
@@ -30,19 +31,19 @@ class GuildManager : public Component, public Squad {
                     ErrorCallback error = {});
   void JoinGuild(const std::string& guildId, SuccessCallbackJSON success = {}, FullCallbackJSON full = {},
                  ErrorCallback error = {});
-  void ValidateGuildName(const std::string& newGuildName, SuccessCallbackJSON success = {},
-                         ErrorCallback error = {});
+  void ValidateGuildName(const std::string& newGuildName, SuccessCallbackJSON success, TakenCallback taken,
+                         ErrorCallback error);
   void CreateGuild(const std::string& guildName, const std::string& guildInsigniaName,
                    const std::string& guildDescription, GuildData::RecruitmentType recruitmentType,
                    const std::string& region, int tasteMakerRankMinimum, int houseLvlMinimum,
-                   SuccessCallbackJSON success = {}, ErrorCallback error = {});
+                   SuccessCallbackJSON success, TakenCallback taken, ErrorCallback error);
   enum class ReportGuildReason { name, hateSpeech, exploit };
   void ReportGuild(const std::string& guildId, ReportGuildReason reason, SuccessCallbackJSON success = {},
                    ErrorCallback error = {});
 
   // ---- Leading it: the server decides who may. What has changed comes over the buses.
-  void UpdateGuildName(const std::string& guildName, SuccessCallbackJSON success = {},
-                       ErrorCallback error = {});
+  void UpdateGuildName(const std::string& guildName, SuccessCallbackJSON success, TakenCallback taken,
+                       ErrorCallback error);
   void UpdateGuildInsignia(const std::string& guildInsigniaName, SuccessCallbackJSON success = {},
                            ErrorCallback error = {});
   void UpdateGuildDescription(const std::string& guildDescription, SuccessCallbackJSON success = {},

@@ -16,7 +16,10 @@ namespace {
 
 namespace Server = CloudStorageDataManager;
 using SuccessCallbackJSON = GuildManager::SuccessCallbackJSON;
+using TakenCallback = GuildManager::TakenCallback;
 using ErrorCallback = GuildManager::ErrorCallback;
+
+constexpr const char* kTaken = "_TAKEN";
 
 CM_ErrorCallback Failed(ErrorCallback error) {
   return [error = std::move(error)](const std::string&) {
@@ -61,19 +64,21 @@ void GuildManager::JoinGuild(const std::string& guildId, SuccessCallbackJSON suc
     Raise(Events::JoinGuild);
     success(answer);
   };
-  Server::CM_JoinGuild(guildId, WhileAlive(this, take), std::move(full), Failed(std::move(error)));
+  Server::CM_JoinGuild(guildId, WhileAlive(this, take), Failed(std::move(error)),
+                       {{"_FULL", std::move(full)}});
 }
 
 void GuildManager::ValidateGuildName(const std::string& newGuildName, SuccessCallbackJSON success,
-                                     ErrorCallback error) {
-  Server::CM_ValidateGuildName(newGuildName, std::move(success), Failed(std::move(error)));
+                                     TakenCallback taken, ErrorCallback error) {
+  Server::CM_ValidateGuildName(newGuildName, std::move(success), Failed(std::move(error)),
+                               {{kTaken, std::move(taken)}});
 }
 
 void GuildManager::CreateGuild(const std::string& guildName, const std::string& guildInsigniaName,
                                const std::string& guildDescription,
                                GuildData::RecruitmentType recruitmentType, const std::string& region,
                                int tasteMakerRankMinimum, int houseLvlMinimum, SuccessCallbackJSON success,
-                               ErrorCallback error) {
+                               TakenCallback taken, ErrorCallback error) {
   auto take = [this, success](const JSONObject& answer) {
     TakeGuild(answer);
     JSONObject balances = answer.Object("userVirtualCurrency");
@@ -82,7 +87,8 @@ void GuildManager::CreateGuild(const std::string& guildName, const std::string& 
   };
   Server::CM_CreateGuild(guildName, guildInsigniaName, guildDescription,
                          std::string(EnumName(recruitmentType)), region, tasteMakerRankMinimum,
-                         houseLvlMinimum, WhileAlive(this, take), Failed(std::move(error)));
+                         houseLvlMinimum, WhileAlive(this, take), Failed(std::move(error)),
+                         {{kTaken, std::move(taken)}});
 }
 
 void GuildManager::TakeGuild(const JSONObject& answer) {
@@ -102,8 +108,9 @@ void GuildManager::ReportGuild(const std::string& guildId, ReportGuildReason rea
 // ---- Leading it
 
 void GuildManager::UpdateGuildName(const std::string& guildName, SuccessCallbackJSON success,
-                                   ErrorCallback error) {
-  Server::CM_UpdateGuildName(currentGuild.guildId, guildName, std::move(success), Failed(std::move(error)));
+                                   TakenCallback taken, ErrorCallback error) {
+  Server::CM_UpdateGuildName(currentGuild.guildId, guildName, std::move(success), Failed(std::move(error)),
+                             {{kTaken, std::move(taken)}});
 }
 
 void GuildManager::UpdateGuildInsignia(const std::string& guildInsigniaName, SuccessCallbackJSON success,

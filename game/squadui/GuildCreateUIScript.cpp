@@ -34,15 +34,19 @@ void GuildCreateUIScript::OnShow() {
 }
 
 void GuildCreateUIScript::SetupGuildNameUI() {
+  AskForName(&GuildCreateUIScript::SetupGuildInsigniaUI, [] { Menu().Setup(); });
+}
+
+void GuildCreateUIScript::AskForName(void (GuildCreateUIScript::*next)(), Callback back) {
   Menu().guildNameUI.SetActive(true);
   Menu().guildNameUI->Setup(
       guildData_,
-      [this](const std::string& guildName) {
+      [this, next](const std::string& guildName) {
         guildData_.guildName = guildName;
         Menu().guildNameUI.SetActive(false);
-        SetupGuildInsigniaUI();
+        (this->*next)();
       },
-      [] { Menu().Setup(); });
+      std::move(back));
 }
 
 void GuildCreateUIScript::SetupGuildInsigniaUI() {
@@ -99,7 +103,15 @@ void GuildCreateUIScript::OnGuildFinalizeConfirmButtonTapped() {
                    guildFinalizeConfirmButton->SetInteractable(true);
                    if (!Menu().IsLeaving()) Menu().ShowHide(false);
                  }),
+      WhileAlive(this, [this] { OnNameTaken(); }),
       WhileAlive(this, [this] { guildFinalizeConfirmButton->SetInteractable(true); }));
+}
+
+// Somebody was quicker. Another name leads straight back to the price.
+void GuildCreateUIScript::OnNameTaken() {
+  guildFinalizeConfirmButton->SetInteractable(true);
+  if (!IsLeaving() && !Menu().IsLeaving()) AskForName(&GuildCreateUIScript::SetupGuildFinalizeUI);
+  Menu().guildNameUI->AskForAnother();
 }
 
 }  // namespace casmora

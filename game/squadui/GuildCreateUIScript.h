@@ -28,6 +28,8 @@ class GuildCreateUIScript : public GuildScreen {
   void SetupGuildInsigniaUI();
   void SetupGuildSettingsUI();
   void SetupGuildFinalizeUI();
+  void AskForName(void (GuildCreateUIScript::*next)(), Callback back = {});
+  void OnNameTaken();
 
   GuildData guildData_;
 };

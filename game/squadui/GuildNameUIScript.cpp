@@ -7,7 +7,9 @@
 #include "engine/base/Strings.h"
 #include "squads/GuildManager.h"
 #include "squadui/GuildCard.h"
+#include "squadui/GuildMenuUIScript.h"
 #include "ui/ButtonSounds.h"
+#include "ui/Dialogs.h"
 #include "ui/hud/Hud.h"
 
 namespace casmora {
@@ -59,7 +61,17 @@ void GuildNameUIScript::OnConfirmButtonTapped() {
                                                    [this, name] {
                                                      if (!IsLeaving() && confirm_) confirm_(name);
                                                    }),
+                                        WhileAlive(this, [this] { AskForAnother(); }),
                                         WhileAlive(this, [this] { OnRefused(); }));
+}
+
+void GuildNameUIScript::AskForAnother() {
+  if (IsLeaving() || GuildMenuUIScript::S()->IsLeaving()) {  // the player is somewhere else by now
+    Dialogs::CreateGenericDialog(GameText("guildName_header"), GameText("guildName_taken"));
+    return;
+  }
+  guildNameConfirmButton->SetInteractable(false);
+  guildNameWarningText->SetTextAndColor(GameText("guildName_taken"), Color::RedText);
 }
 
 // The name may be fine when nobody could be asked.

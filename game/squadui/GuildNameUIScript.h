@@ -16,6 +16,7 @@ class GuildNameUIScript : public GuildScreen {
   using GuildNameConfirmCallback = std::function<void(const std::string& guildName)>;
 
   void Setup(const GuildData& guildData, GuildNameConfirmCallback confirm, Callback back = {});
+  void AskForAnother();  // this one is taken
 
   // Bound in the template
   void OnInputFieldEdit();

@@ -118,7 +118,7 @@ void GuildSettingsUIScript::OnChangeNameButtonTapped() {
   Menu().guildNameUI.SetActive(true);
   Menu().guildNameUI->Setup(Squads().currentGuild, [](const std::string& guildName) {
     Squads().UpdateGuildName(
-        guildName, [] { Menu().guildNameUI.SetActive(false); },
+        guildName, [] { Menu().guildNameUI.SetActive(false); }, [] { Menu().guildNameUI->AskForAnother(); },
         [] { Menu().guildNameUI->guildNameConfirmButton->SetInteractable(true); });
   });
 }

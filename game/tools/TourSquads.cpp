@@ -55,7 +55,7 @@ const std::map<std::string, Deed, std::less<>> kDeeds = {
     {"found",
      [](const auto& with, const auto& done, const auto& refused) {
        Squads().CreateGuild(with.Text("name"), "keys_1", "", GuildData::RecruitmentType::open, "", 0, 0, done,
-                            refused);
+                            refused, refused);
      }},
     {"join", Join},
     {"leave", [](const auto&, const auto& done, const auto& refused) { Squads().LeaveGuild(done, refused); }},

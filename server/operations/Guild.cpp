@@ -121,7 +121,7 @@ JSONObject SearchGuilds(Call& call) {
 std::string NewName(Call& call, const std::string& former = {}) {
   std::string name = NameFrom(call, "guildName", 3, 20), small = SmallLetters(name);
   bool isTaken = small != SmallLetters(former) && call.documents.Find("squadName", small);
-  Require(!isTaken, "there is a squad of this name");
+  if (isTaken) throw Refused("there is a squad of this name", "_TAKEN");
   return name;
 }
 

@@ -42,11 +42,11 @@ TEST(Squads, OnlyWhoMayDoesIt) {
            {bob, "disbandGuild", {}, "it isn't his"},
            {ann, "leaveGuild", {}, "others would be left without an owner"},
            {ann, "createGuild", meeting.Foundation("Another"), "she has one"},
-           {tom, "createGuild", meeting.Foundation("ELM street"), "there is one of this name"},
            {tom, "createGuild", meeting.Foundation("El"), "too short"},
            {tom, "createGuild", meeting.Foundation("<b>Elm</b>"), "no markup in names"}}) {
     EXPECT_EQ(one.who.Do(one.operation, one.members), kRefused) << one.operation << ": " << one.why;
   }
+  EXPECT_EQ(tom.Do("createGuild", meeting.Foundation("ELM street")), "_TAKEN") << "he may choose another";
 
   EXPECT_EQ(ann.Do("setNewGuildOwner", {{"newOwnerPlayerCode", eve.code}}), kDone);
   EXPECT_EQ(ann.Do("leaveGuild"), kDone);

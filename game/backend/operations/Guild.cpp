@@ -7,11 +7,6 @@
 
 namespace casmora::CloudStorageDataManager {
 
-void CM_JoinGuild(const std::string& guildId, Success success, Success full, Error error) {
-  Ask({"guild/joinGuild", Code::E142, Panel::Error}, {{"guildId", guildId}}, std::move(success),
-      std::move(error), {{"_FULL", std::move(full)}});
-}
-
 void CM_SendDirectChatMessage(const std::string& channelId, const std::string& message,
                               const std::string& recipientGameTextLanguage,
                               const std::string& recipientPushRegistrationToken, Success success,

@@ -19,8 +19,7 @@ inline constexpr Operation CM_CreateGuild{{"guild/createGuild", Code::E135, Pane
 inline constexpr Operation CM_SearchGuilds{
     {"guild/searchGuilds", Code::E140, Panel::None}, Text("keyword"), Text("region")};
 inline constexpr Operation CM_GetGuilds{{"guild/getGuilds", Code::E141, Panel::None}};
-// It may have filled up meanwhile; that is no failure.
-void CM_JoinGuild(const std::string& guildId, Success success, Success full, Error error = {});
+inline constexpr Operation CM_JoinGuild{{"guild/joinGuild", Code::E142, Panel::Error}, Text("guildId")};
 inline constexpr Operation CM_ReportGuild{
     {"reporting/submitGuildReport", Code::E145, Panel::Error}, Text("guildId"), Text("reportGuildReason")};
 

@@ -135,10 +135,11 @@ class Operation {
  public:
   constexpr explicit Operation(Terms terms, Fields... fields) : terms_(terms), fields_(fields...) {}
 
-  void operator()(const typename Fields::Type&... values, Success success = {}, Error error = {}) const {
+  void operator()(const typename Fields::Type&... values, Success success = {}, Error error = {},
+                  const OtherAnswers& others = {}) const {
     JSONObject request;
     std::apply([&](const Fields&... field) { (field.Write(request, values), ...); }, fields_);
-    Ask(terms_, request, std::move(success), std::move(error));
+    Ask(terms_, request, std::move(success), std::move(error), others);
   }
 
  private:
