@@ -111,7 +111,9 @@ void SharedHouseUIScript::OnGuildEventGroupChanged(const GuildEventGroupData& gr
   } else if (group.eventStatus == Status::_TERMINATED) {
     const bool isSeasonOver = GameClock::Now() + GameConstants::MinuteMS > seasonEnd_;
     if (isSeasonOver) return EndVisit();  // nobody has left
-    SendBack("guildEventHouseNotSold_header", "guildEventPartnerLeftHouseNotSold_body");
+    SendBack("guildEventHouseNotSold_header", group.houseUniqueId == Squads().houseGivenUp
+                                                  ? "guildEventPartnerRemoved_body"
+                                                  : "guildEventPartnerLeftHouseNotSold_body");
   } else if (group.groupMembers.size() <= 1) {
     SendBack("guildEventPartnerLeft_header", "guildEventPartnerLeft_body");
   }
