@@ -39,6 +39,7 @@ DESCRIBE(GDPRManager) {
   Field("headerText", &GDPRManager::headerText);
   Field("webViewObj", &GDPRManager::webViewObj);
   Field("pageText", &GDPRManager::pageText);
+  Field("tryAgainButton", &GDPRManager::tryAgainButton);
   Field("termsOfServiceToggle", &GDPRManager::termsOfServiceToggle);
   Field("termsOfServiceToggleText", &GDPRManager::termsOfServiceToggleText);
   Field("yesButton", &GDPRManager::yesButton);
@@ -50,6 +51,7 @@ DESCRIBE(GDPRManager) {
   Action("Reject", &GDPRManager::Reject);
   Action("Return", &GDPRManager::Return);
   Action("ShowPolicy", &GDPRManager::ShowPolicy);
+  Action("LoadAgain", &GDPRManager::LoadAgain);
 }
 
 bool GDPRManager::IsLatestPrivacyPolicyAccepted() {
@@ -68,7 +70,7 @@ void GDPRManager::AcceptLatestPrivacyPolicy() {
 void GDPRManager::OnStart() {
   if (IsLatestPrivacyPolicyAccepted()) return;
   log::Info("Latest Privacy Policy was not accepted. Last accepted version: {}", AcceptedVersion());
-  termsOfServiceToggle->onChange.Add([this](bool on) { yesButton->SetInteractable(on); }, this);
+  termsOfServiceToggle->onChange.Add([this](bool) { UpdateYesButton(); }, this);
   auto tapText = [this](const PointerEvent& event) {
     if (termsOfServiceToggleText->LinkAt(event.Position()) >= 0) OnHyperlinkTapped();
   };
@@ -102,7 +104,6 @@ Task GDPRManager::SetupWhenReady() {
 void GDPRManager::SetupPrivacyPolicy() {
   returnPanel->SetActive(false);
   termsOfServiceToggle->SetOnSilently(false);
-  yesButton->SetInteractable(false);
   Show(true);
   ShowPolicy();
 }
@@ -121,18 +122,43 @@ void GDPRManager::LeaveTerms() {
 
 void GDPRManager::LoadPage(const std::string& address) {
   log::Info("GDPR :: Loading Web View with URL {}", address);
-  webView_.onFinished = [this](int, const std::string&) {
-    std::string text;
-    for (const WebView::Part& part : webView_.Parts()) {
-      if (part.text != webView_.Title()) text += CMTextUIHelper::PlainText(part.text) + "\n\n";
-    }
-    pageText->SetText(text);
-    webViewObj->SetVerticalPosition(1);
+  isPageShown_ = false;
+  UpdateYesButton();
+  tryAgainButton->SetActive(false);
+  pageText->SetText(GameText("loading"));
+  webView_.onFinished = [this](int status, const std::string&) {
+    constexpr int kFound = 200;
+    const bool isThere = status == kFound && !webView_.Parts().empty();
+    isThere ? ShowPage() : OnNoPage(status, "there is no such page");
   };
-  webView_.onError = [](int code, const std::string& message) {
-    log::Error("GDPR :: Error loading web page {} : {}", code, message);
-  };
+  webView_.onError = [this](int code, const std::string& message) { OnNoPage(code, message); };
   webView_.Load(address);
+}
+
+void GDPRManager::LoadAgain() {
+  LoadPage(webView_.Address());
+}
+
+void GDPRManager::ShowPage() {
+  std::string text;
+  for (const WebView::Part& part : webView_.Parts()) {
+    if (part.text != webView_.Title()) text += CMTextUIHelper::PlainText(part.text) + "\n\n";
+  }
+  pageText->SetText(text);
+  webViewObj->SetVerticalPosition(1);
+  isPageShown_ = true;
+  UpdateYesButton();
+}
+
+void GDPRManager::OnNoPage(int code, const std::string& message) {
+  log::Error("GDPR :: Error loading web page {} : {}", code, message);
+  pageText->SetText(GameText("pageNotLoaded_body"));
+  tryAgainButton->SetActive(true);
+}
+
+// Nobody accepts what he couldn't read.
+void GDPRManager::UpdateYesButton() {
+  yesButton->SetInteractable(isPageShown_ && termsOfServiceToggle->IsOn());
 }
 
 void GDPRManager::Show(bool show) {

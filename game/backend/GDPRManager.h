@@ -28,12 +28,14 @@ class GDPRManager : public Component {
   void Reject();
   void Return();
   void ShowPolicy();  // again, after the terms
+  void LoadAgain();
 
   Ref<Object> vignette;
   Ref<CMAnimUIObjectScript> gdprAnimUIObject;
   Ref<CMTextUIHelper> headerText;
   Ref<ScrollView> webViewObj;
   Ref<CMTextUIHelper> pageText;
+  Ref<Object> tryAgainButton;
   Ref<Toggle> termsOfServiceToggle;
   Ref<Text> termsOfServiceToggleText;  // with a link
   Ref<Button> yesButton, noButton;
@@ -50,8 +52,12 @@ class GDPRManager : public Component {
   void Show(bool show);
   void LeaveTerms();
   void LoadPage(const std::string& address);
+  void ShowPage();
+  void OnNoPage(int code, const std::string& message);
+  void UpdateYesButton();
 
   WebView webView_;
+  bool isPageShown_ = false;
 };
 
 }  // namespace casmora

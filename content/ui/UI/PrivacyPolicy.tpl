@@ -14,6 +14,7 @@
             "children": [
               { "use": "UI/Kit/Label", "name": "PageText", "fontSize": 28, "align": "UpperLeft", "bold": false,
                 "components": [ { "type": "Text", "bestFit": false } ] } ] } } },
+        { "use": "UI/Kit/Button", "name": "TryAgainButton", "active": false, "anchor": "bottom", "at": [0, 296], "size": [380, 96], "label": "TRY AGAIN", "key": "tryAgainButton", "onClick": "GDPRManager.LoadAgain" },
         { "use": "UI/Kit/BackButton", "name": "BackToPolicy", "active": false, "anchor": "topLeft", "at": [40, -36], "onClick": "GDPRManager.ShowPolicy" },
         { "use": "UI/Kit/CheckBox", "name": "TermsOfServiceToggle", "anchor": "bottomLeft", "at": [88, 168] },
         { "name": "TermsOfServiceToggleText", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 72], "at": [0, 134], "margins": [144, 0, 32, 0] },

@@ -29,6 +29,15 @@ TEST_F(GDPRManagerTest, NobodyGetsPastThePrivacyPolicy) {
   consent->termsOfServiceToggle->SetOn(true);
   EXPECT_TRUE(consent->yesButton->IsInteractable());
 
+  const std::string address =
+      std::exchange(GameTextManager::Instance()->privacyPolicyURL, "local:/files/nowhere.html");
+  consent->ShowPolicy();
+  EXPECT_TRUE(Until([&] { return consent->tryAgainButton->IsActiveSelf(); }));
+  EXPECT_FALSE(consent->yesButton->IsInteractable()) << "nobody accepts what he couldn't read";
+  GameTextManager::Instance()->privacyPolicyURL = address;
+  consent->ShowPolicy();
+  EXPECT_TRUE(Until([&] { return consent->yesButton->IsInteractable(); }));
+
   Until([] { return false; }, 1);
   TapOn(*consent->noButton);
   EXPECT_FALSE(isAsking());
