@@ -416,6 +416,8 @@ void Menu::SetupButtons() {
   switch (currentStep_) {
     case Step::PropInfo: {
       const bool isLoading = Partner().IsGettingProducts() && !product_;
+      if (IsClaimShown() && !isLoading && !product_)
+        return ShowButtons({}, {continueButton, GameText("gotItButton"), &Menu::OnCloseButtonTapped});
       const bool isFree = BringsTwin() && !IsClaimShown();
       const Choice buy = isLoading   ? goOn("loading", false)
                          : !product_ ? goOn("outOfStock_label", false)
