@@ -87,7 +87,7 @@ void PlayerStatusManager::SetPlayerStatusText(const std::string& playerCode, CMT
   if (status != players.end() && status->second.lastOnline > 0) {  // he may never have been
     const uint64_t last =
         std::min(status->second.lastOnline, GameClock::Now());  // the server's clock may be ahead
-    text = GameText("statusLastOnline_header") + ":\n" + GameUtility::FormatTimeRelativeSimple(last);
+    text = GameText("statusLastOnline_header") + "\n" + GameUtility::FormatTimeRelativeSimple(last);
   }
   target.SetTextAndColor(text, BrownBlackText);
 }

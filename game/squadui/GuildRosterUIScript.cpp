@@ -287,7 +287,7 @@ void GuildRosterUIScript::ShowPartner() {
   const GuildMemberData* partner = EventPartner();
   eventHousePartnerAvatar->SetAvatar(partner ? partner->avatarName : "");
   if (!partner) return;
-  eventHouseInfoText->SetText(GameText("guildEventGroupPartner_detail") + ": " + partner->username);
+  eventHouseInfoText->SetText(GameText("guildEventGroupPartner_detail", partner->username));
 }
 
 void GuildRosterUIScript::ShowEventHouse(const std::string& style, int neighborhoodId) {
@@ -317,7 +317,7 @@ void GuildRosterUIScript::SetNoEventHouse() {
   eventHousePriceText->SetText(
       "~" + GameUtility::FormatNumber(static_cast<float>(neighborhood->second.maxHousePrice)));
   if (eventHouseInfoText->GetText().empty()) {
-    eventHouseInfoText->SetText(GameText("houseType_body") + ": " + eventHouseTemplate_->Style());
+    eventHouseInfoText->SetText(GameText("houseType_body", eventHouseTemplate_->Style()));
   }
 }
 

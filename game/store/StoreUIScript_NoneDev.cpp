@@ -193,15 +193,13 @@ void StoreUIScript_NoneDev::Offer(const StoreItem& item) {
 
 void StoreUIScript_NoneDev::OfferHearts(int64_t missing, const std::string& wanted) {
   const StoreItem pack = FindStoreItem(PackWith(missing));
-  Dialogs::CreateGenericDialog(
-      GameText("missingHearts"), fmt::format("{} {}?", GameText("notEnoughHearts"), pack.name), pack.price,
-      WhileAlive(this,
-                 [this, pack, wanted] {
-                   wanted_ = wanted;
-                   Analytics::SendFactsEvent("store_not_enough_hearts_continue", wanted);
-                   BuyForMoney(pack);
-                 }),
-      pack.icon);
+  auto buy = [this, pack, wanted] {
+    wanted_ = wanted;
+    Analytics::SendFactsEvent("store_not_enough_hearts_continue", wanted);
+    BuyForMoney(pack);
+  };
+  Dialogs::CreateGenericDialog(GameText("missingHearts"), GameText("notEnoughHearts", pack.name), pack.price,
+                               WhileAlive(this, buy), pack.icon);
   Analytics::SendFactsEvent("store_not_enough_hearts_display", wanted);
 }
 

@@ -84,8 +84,7 @@ void DialogUIScript::GoToStore(int position) {
 }
 
 void DialogUIScript::AskForMissing(std::string_view currency, int storePosition) {
-  Say(guidePanelHint,
-      fmt::format("{} {} {}?", GameText("buyMoreElbowGrease"), request_.currencyMissing, GameText(currency)));
+  Say(guidePanelHint, GameText("buyMoreElbowGrease", request_.currencyMissing, GameText(currency)));
   SetButton(guidePanelWarningStoreButton, [this, storePosition] { GoToStore(storePosition); });
 }
 

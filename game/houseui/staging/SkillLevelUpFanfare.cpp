@@ -241,7 +241,7 @@ bool SkillLevelUpFanfare::FillMaterial(const std::string& skill, int level) {
   constexpr Color kGold{1, 0.88f, 0.6f, 1};
   newWall->SetColor(kGold);
   if (isPaint_ && material < type->colorIDs.size()) FillTin(type->colorIDs[material]);
-  subheaderText->SetText(subheaderText->GetText() + ": " + price->Name());
+  subheaderText->SetText(GameText("skillLevelUp_material_label", subheaderText->GetText(), price->Name()));
   return true;
 }
 

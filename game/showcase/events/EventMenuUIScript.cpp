@@ -117,7 +117,7 @@ void EventRewardTabScript::Setup(int ranking, const std::vector<std::string>& ra
   rankText->SetText(std::to_string(ranking));
   ShowGift(ranking, *giftBase, *giftLid);
   boostersTitle->SetActive(!rarities.empty());
-  boostersTitle->SetText(GameText("boosters_header") + ":");
+  boostersTitle->SetText(GameText("boosters_header"));
   items.Fill(rarities.size() + 1, [&](EventRewardItem& item, size_t index) {
     if (index == rarities.size()) {
       item.icon->SetSprite(Assets::FindSprite("UI/Sprites/Store Icons/icon_heart"));
