@@ -14,8 +14,8 @@ namespace {
 constexpr int kHolidayColor = 7;  // the yard is decorated for the season
 
 // Below the set of an unfurnished room.
-constexpr const char* kLeftovers[] = {"OldWalls",     "OldCorner",      "OldFloor", "OldLight",
-                                      "OldWallLight", "OldCornerLight", "Nest"};
+constexpr const char* kLeftovers[] = {"OldWalls", "OldCorner",    "OldHung",        "OldFloor",
+                                      "OldLight", "OldWallLight", "OldCornerLight", "Nest"};
 
 // The outside has no walls and floors to choose.
 template <typename Collection>

@@ -19,6 +19,7 @@ class Survey {
       if (wall.ahead != number_ && wall.behind != number_) continue;
       const Vector3 at = Own(wall.position);
       const bool isSide = wall.turn == 90;
+      if (isSide && at.x * shell_.seen > 0) shell_.seenWalls.push_back({wall, wall.behind == number_});
       if (wall.kind == WallPiece::Kind::Door) {
         shell_.taken.push_back(Before(at, 0.62f, 0.85f, isSide));
         shell_.ways.push_back(Before(at, 0.62f, 2.2f, isSide));

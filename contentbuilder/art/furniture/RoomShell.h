@@ -23,6 +23,12 @@ struct RoomShell {
   std::vector<Opening> windows;  // of the outer wall
   bool hasStair = false;         // that comes up here
 
+  struct Face {
+    WallPiece wall;
+    bool isBack;
+  };
+  std::vector<Face> seenWalls;  // the one that one looks at, of each of these rooms
+
   bool IsNarrow() const { return half < 2; }  // one looks across such a room
   bool IsWide() const { return half > 3.5f; }
 };

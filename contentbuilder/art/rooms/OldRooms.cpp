@@ -9,6 +9,7 @@
 #include "contentbuilder/art/paint/Noise.h"
 #include "contentbuilder/art/rooms/FreeFloor.h"
 #include "contentbuilder/art/rooms/Light.h"
+#include "contentbuilder/art/rooms/Parts.h"
 #include "contentbuilder/art/rooms/Trimmings.h"
 #include "contentbuilder/art/shapes/Building.h"
 #include "contentbuilder/art/signatures/HomeThings.h"
@@ -46,15 +47,40 @@ void AddBrokenTiles(OldRoom& room, const furniture::RoomShell& shell) {
                   furniture::TurnAt(shell.seen));
 }
 
-void AddToCorner(OldRoom& room, const furniture::RoomShell& shell) {
+// On the last one's nail, or else where nothing has come off the wall, in whatever house that is.
+std::optional<float> PlaceForPicture(const furniture::RoomShell& shell, float wide) {
+  constexpr float besideDoor = 2;
+  std::vector<float> places;
+  for (const WallMark& mark : Marks(shell.seenWalls[0].wall, shell.seenWalls[0].isBack))
+    if (mark.isPicture) places.push_back(shell.seen * mark.x);
+  places.insert(places.end(), {besideDoor, -besideDoor});
+  const auto place = std::ranges::find_if(places, [&](float along) {
+    const Area area = AreaAround({shell.seen * shell.half, 0, along}, 0.3f, wide / 2);
+    if (area.Overlaps(shell.taken) || area.Overlaps(shell.bright)) return false;
+    return std::ranges::all_of(shell.seenWalls, [&](const furniture::RoomShell::Face& face) {
+      return std::ranges::all_of(Marks(face.wall, face.isBack), [&](const WallMark& mark) {
+        const float away = std::abs(shell.seen * mark.x - along);
+        return away > (mark.wide + wide) / 2 || (mark.isPicture && away == 0);
+      });
+    });
+  });
+  return place == places.end() ? std::nullopt : std::optional(*place);
+}
+
+void AddCobweb(OldRoom& room, const furniture::RoomShell& shell) {
   constexpr float web = 0.62f, inside = web * 0.7f;
   room.corner.Add(furniture::Cobweb(web),
                   {shell.seen * (shell.half - inside), storeyHeight - 0.32f, inside - shell.deep},
                   -45 * shell.seen);
-  if (!furniture::IsQuiet(shell.kind)) return;
+}
+
+void HangPicture(OldRoom& room, const furniture::RoomShell& shell) {
+  constexpr float toWall = 0.055f;  // no panels are behind it
   Shape crooked;
-  crooked.Add(signatures::Picture({0.8f, 0.62f, "#A98662", "#BFC9B4", "#E3D3A4"}), {}, {0, 0, 13});
-  signatures::Hang(room.corner, crooked, shell, 1.75f, 1.95f);
+  crooked.Add(signatures::Picture({0.62f, 0.78f, "#A98662", "#BFC9B4", "#E3D3A4"}), {0, 0, -toWall},
+              {0, 0, 13});
+  if (const auto along = PlaceForPicture(shell, crooked.Extent().Size().x))
+    signatures::Hang(room.hung, crooked, shell, *along, 1.68f);
 }
 
 void AddGloom(OldRoom& room, const furniture::RoomShell& shell) {
@@ -202,8 +228,11 @@ OldRoom Leftovers(const furniture::RoomShell& shell) {
   OldRoom room;
   BoardUpWindows(room, shell);
   if (shell.kind == "BTH") AddBrokenTiles(room, shell);
-  AddToCorner(room, shell);
-  if (furniture::IsQuiet(shell.kind)) AddIvy(room, shell);
+  AddCobweb(room, shell);
+  if (furniture::IsQuiet(shell.kind)) {
+    HangPicture(room, shell);
+    AddIvy(room, shell);
+  }
   AddGloom(room, shell);
 
   FreeFloor floor(shell);

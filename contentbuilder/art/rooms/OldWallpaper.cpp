@@ -105,20 +105,9 @@ std::optional<float> PlaceFor(const WallPiece& wall, float x, float wide) {
 
 }  // namespace
 
-Shape Dirt(const WallPiece& wall, bool isBack) {
+std::vector<WallMark> Marks(const WallPiece& wall, bool isBack) {
   constexpr float least = 1.1f, rail = 2.57f, smaller = 0.85f;
-  Shape dirt;
-  auto Put = [&](int row, unsigned kind, float x, float low, float wide, float tall) {
-    constexpr float z = kThick + 0.012f;
-    Shape one;
-    one.Of("wall_dirt")
-        .PictureQuad({x - wide / 2, low, z}, {x - wide / 2, low + tall, z}, {x + wide / 2, low + tall, z},
-                     {x + wide / 2, low, z});
-    const float from = float(kind);
-    for (Vertex& corner : one.parts[0].corners)
-      corner.uv = {(from + corner.uv.y) / kMarks, (float(row) + corner.uv.x) / 2};
-    dirt.Add(one);
-  };
+  std::vector<WallMark> marks;
   const auto seed = unsigned(wall.length * 6 + int(wall.kind) * 2 + isBack);
   auto Random = [&](unsigned what, float low, float high) {
     return low + (high - low) * Noise::Random(seed, what);
@@ -136,11 +125,26 @@ Shape Dirt(const WallPiece& wall, bool isBack) {
     for (; !x && smaller * wide > least; x = Place(wide)) wide *= smaller;
     if (!x) continue;
     if (isPicture) {
-      Put(0, kPicture, *x, 1.25f, wide, wide);
+      marks.push_back({kPicture, true, *x, 1.25f, wide, wide});
     } else {
       const float tall = std::min(wide * Random(i * 9 + 3, 0.85f, 1.1f), 2.f);
-      Put(1, (seed + i) % kMarks, *x, rail - tall, wide, tall);
+      marks.push_back({(seed + i) % kMarks, false, *x, rail - tall, wide, tall});
     }
+  }
+  return marks;
+}
+
+Shape Dirt(const WallPiece& wall, bool isBack) {
+  constexpr float z = kThick + 0.012f;
+  Shape dirt;
+  for (const auto& [kind, isPicture, x, low, wide, tall] : Marks(wall, isBack)) {
+    Shape one;
+    one.Of("wall_dirt")
+        .PictureQuad({x - wide / 2, low, z}, {x - wide / 2, low + tall, z}, {x + wide / 2, low + tall, z},
+                     {x + wide / 2, low, z});
+    for (Vertex& corner : one.parts[0].corners)
+      corner.uv = {(float(kind) + corner.uv.y) / kMarks, (float(!isPicture) + corner.uv.x) / 2};
+    dirt.Add(one);
   }
   return dirt;
 }

@@ -22,8 +22,15 @@ Shape StairRailing();  // around that opening
 // ---- walls
 
 Prefab Wall(const WallPiece& piece);
-Shape Dirt(const WallPiece& wall, bool isBack);  // stains and marks of pictures on one of its sides
-engine::Image DrawDirt();                        // their picture
+// Where paper came off one of its sides, or a picture hung; x is that of the side.
+struct WallMark {
+  unsigned kind;  // of paper
+  bool isPicture;
+  float x, low, wide, tall;
+};
+std::vector<WallMark> Marks(const WallPiece& wall, bool isBack);
+Shape Dirt(const WallPiece& wall, bool isBack);
+engine::Image DrawDirt();  // its picture
 
 // ---- doors
 

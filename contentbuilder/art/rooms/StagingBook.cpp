@@ -213,6 +213,7 @@ Prefab RunDownRoom(const Lists& lists, const std::string& name, const PlanRoom& 
   Prefab bare = BareRoom(name);
   AddToWall(bare, "OldWalls", old.walls, turn, outer);
   AddToWall(bare, "OldCorner", old.corner, turn, corner);
+  AddToWall(bare, "OldHung", old.hung, turn, {corner.x, corner.y, 0});
   AddToWall(bare, "OldWallLight", old.wallLight, turn, outer);
   AddToWall(bare, "OldCornerLight", old.cornerLight, turn, corner);
   AddFixed(bare, "OldFloor", old.floor, turn);

@@ -23,7 +23,7 @@ Decorated Trimmings(const furniture::RoomShell& shell, std::string_view items,
 
 // What former owners left behind, and what rain and time brought.
 struct OldRoom {
-  Shape walls, corner, floor;
+  Shape walls, corner, hung, floor;
   Shape wallLight, cornerLight, light;  // and the gloom around it
   std::optional<Vector3> freePlace;
 };
