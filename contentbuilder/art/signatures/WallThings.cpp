@@ -22,12 +22,15 @@ void PaintBouquet(Shape& frame, const Vector2& half, std::string_view petals) {
   Flat(frame, kLeaf, {At(0, -0.2f), At(0.75f, 0.2f), At(0, 0.75f), At(-0.75f, 0.2f)}, kCanvas + 0.002f);
   Flat(frame, furniture::kTeal, {At(-0.22f, -0.8f), At(0.22f, -0.8f), At(0.36f, -0.1f), At(-0.36f, -0.1f)},
        kCanvas + 0.004f);
+  float ahead = 0.006f;
   for (const auto& [x, y, color] : {std::tuple{-0.42f, 0.14f, furniture::kCoral},
                                     {0.42f, 0.16f, kPaper},
                                     {-0.2f, 0.56f, kPaper},
                                     {0.24f, 0.58f, furniture::kCoral},
-                                    {0.f, 0.3f, petals}})
-    Disc(frame, color, {x * half.x, y * half.y, kCanvas + 0.006f}, 0.3f * half.x, 12);
+                                    {0.f, 0.3f, petals}}) {
+    Disc(frame, color, {x * half.x, y * half.y, kCanvas + ahead}, 0.3f * half.x, 12);
+    ahead += 0.002f;  // or they would flicker where they overlap
+  }
 }
 
 void PaintHills(Shape& frame, const Vector2& half, std::string_view sun) {
