@@ -44,13 +44,18 @@ const std::map<std::string, std::string> designFolders = {{"Templates", "templat
                                                           {"SpreadsheetsJSON", "spreadsheets"}};
 
 // A designer's document takes the place of the one made from the lists.
-void AddDesignerDocuments(const fs::path& folder, Documents& documents) {
+void AddDesignerDocuments(const fs::path& folder, Documents& documents, Mistakes& mistakes) {
+  Documents saved;
   for (const auto& [design, bundle] : designFolders) {
     if (!fs::exists(folder / design)) continue;
-    for (const auto& entry : fs::directory_iterator(folder / design))
-      if (entry.path().extension() == ".json")
-        documents[bundle + "/" + entry.path().filename().string()] = ReadJson(entry.path());
+    for (const auto& entry : fs::directory_iterator(folder / design)) {
+      if (entry.path().extension() != ".json") continue;
+      const std::string file = bundle + "/" + entry.path().filename().string();
+      CheckForm(file, saved[file] = ReadJson(entry.path()), documents, mistakes);
+    }
   }
+  saved.merge(documents);
+  documents = std::move(saved);
 }
 
 // From afar a lot of the town looks like the house that a designer has put there, if it is one of ours.
@@ -79,7 +84,8 @@ Sources ReadSources(const fs::path& folder, const fs::path& design) {
     CheckLists(sources.lists, sources.mistakes);
     if (!sources.mistakes.lines.empty()) return sources;
     sources.documents = MakeDocuments(sources.lists);
-    AddDesignerDocuments(design, sources.documents);
+    AddDesignerDocuments(design, sources.documents, sources.mistakes);
+    if (!sources.mistakes.lines.empty()) return sources;
     CheckDocuments(sources.lists, sources.documents, sources.mistakes);
     CheckBackend(sources.lists, folder / "backend", sources.mistakes);
     CheckTexts(sources.lists, folder, sources.mistakes);

@@ -26,6 +26,9 @@ class Mistakes {
 
 void CheckLists(const Lists& lists, Mistakes& mistakes);
 
+// What a designer saved must be put together like what the lists make, though parts may be missing.
+void CheckForm(const std::string& file, const Json& saved, const Documents& made, Mistakes& mistakes);
+
 // Also finds the mistakes of documents that a designer saved.
 void CheckDocuments(const Lists& lists, const Documents& documents, Mistakes& mistakes);
 

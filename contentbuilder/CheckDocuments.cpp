@@ -13,6 +13,23 @@ namespace {
 
 constexpr int neighborhoodsInCity = 3;  // the server counts on that
 
+// Where in a document a part isn't what it is in a sound one.
+void ComparePart(const std::string& file, const std::string& path, const Json& part, const Json& sound,
+                 Mistakes& mistakes) {
+  if (std::string_view(part.type_name()) != sound.type_name())
+    return mistakes.Add(file, "{} is no {}", path, sound.type_name());
+  if (part.is_object()) {
+    for (const auto& [name, member] : part.items())
+      if (sound.contains(name)) ComparePart(file, path + "/" + name, member, sound[name], mistakes);
+  } else if (part.is_array() && !sound.empty()) {
+    for (size_t i = 0; i < part.size(); ++i)
+      ComparePart(file, fmt::format("{}/{}", path, i), part[i], sound.back(), mistakes);
+  } else if (part.is_string() && sound.get_ref<const std::string&>().starts_with("{")) {  // an ability
+    const auto Parse = [](const Json& text) { return Json::parse(text.get<std::string>(), nullptr, false); };
+    ComparePart(file, path, Parse(part), Parse(sound), mistakes);
+  }
+}
+
 // Ground, plinth and tree are never renovated.
 bool IsFixed(const std::string& object) {
   return object == "Collectible_Tree" || object.starts_with("EX_0_Ground_") ||
@@ -30,11 +47,6 @@ class DocumentCheck {
     for (const auto& [file, json] : documents_) {
       const std::string bundle = file.substr(0, file.find('/'));
       const std::string name = file.substr(bundle.size() + 1, file.find('.') - bundle.size() - 1);
-      if (bundle != "templates" && bundle != "city" && bundle != "neighbortexts") continue;
-      if (!json.contains(name)) {
-        mistakes_.Add(file, "its top member must be called \"{}\"", name);
-        continue;
-      }
       try {
         if (bundle == "templates") CheckTemplate(file, json[name]);
         if (bundle == "city") CheckCity(file, json[name]);
@@ -67,7 +79,11 @@ class DocumentCheck {
     for (size_t i = 0; i < house["rooms"].size(); ++i) {
       const Json& room = house["rooms"][i];
       const std::string where = fmt::format("{}, room {}", file, i);
-      if (i > 0 && room.at("roomTiles").empty()) mistakes_.Add(where, "it has no floor");
+      const size_t tiles = room.at("roomTiles").size();
+      if (i > 0 && tiles == 0) mistakes_.Add(where, "it has no floor");
+      for (const char* list : {"roomTileID", "roomTileRotation"})
+        if (room.at(list).size() != tiles)
+          mistakes_.Add(where, "{} floor tiles, but \"{}\" has {} entries", tiles, list, room[list].size());
       if (i == 0 && !HasPieces(room)) mistakes_.Add(file, "nothing of it is seen from outside");
       for (const char* list : {"windowLocation", "doorLocation"})
         for (const Json& at : room.at(list))
@@ -89,7 +105,7 @@ class DocumentCheck {
 
   static bool HasWallAt(const Json& walls, const Json& at) {
     return std::ranges::any_of(walls, [&](const Json& wall) {
-      return wall["x"] == at["x"] && wall["z"] == at["y"] && wall["y"] == at["z"];
+      return wall.at("x") == at.at("x") && wall.at("z") == at.at("y") && wall.at("y") == at.at("z");
     });
   }
 
@@ -161,6 +177,7 @@ class DocumentCheck {
   }
 
   void CheckNeighborhood(const std::string& file, const Json& neighborhood) {
+    if (!neighborhood.contains("level")) mistakes_.Add(file, "it needs a level");
     const int id = neighborhood.value("neighborhoodID", 0);
     if (id < 1 || !neighborhoodIds_.insert(id).second)
       mistakes_.Add(file, "its id must be above 0 and its own, not {}", id);
@@ -211,6 +228,21 @@ class DocumentCheck {
 };
 
 }  // namespace
+
+void CheckForm(const std::string& file, const Json& saved, const Documents& made, Mistakes& mistakes) {
+  const size_t slash = file.find('/');
+  const bool isTable = file.starts_with("spreadsheets/");
+  const auto like =
+      made.contains(file) || isTable ? made.find(file) : made.lower_bound(file.substr(0, slash));
+  if (like == made.end()) return;  // a table that the game doesn't know
+  for (const auto& [name, sound] : like->second.items()) {
+    const std::string top = isTable ? name : file.substr(slash + 1, file.find('.') - slash - 1);
+    if (saved.contains(top))
+      ComparePart(file, top, saved[top], sound, mistakes);
+    else
+      mistakes.Add(file, "its top member must be called \"{}\"", top);
+  }
+}
 
 void CheckDocuments(const Lists& lists, const Documents& documents, Mistakes& mistakes) {
   DocumentCheck(lists, documents, mistakes).Run();

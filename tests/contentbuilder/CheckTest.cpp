@@ -30,7 +30,8 @@ class CheckTest : public testing::Test {
         {"city/waco.json", "Cities/waco.json"},
         {"neighbortexts/waco_1.json", "Neighborhoods/waco_1.json"},
         {"spreadsheets/MetaDataTypeTable.json", "SpreadsheetsJSON/MetaDataTypeTable.json"},
-        {"spreadsheets/RCtoBCTable.json", "SpreadsheetsJSON/RCtoBCTable.json"}};
+        {"spreadsheets/RCtoBCTable.json", "SpreadsheetsJSON/RCtoBCTable.json"},
+        {"spreadsheets/techTree.json", "TechTree/techTree.json"}};
     for (const auto& [document, file] : saved)
       WriteFile(copy_ / "design" / file, documents.at(document).dump());
   }
@@ -104,6 +105,12 @@ TEST_F(CheckTest, FindsEveryMistake) {
       {"design/SpreadsheetsJSON/RCtoBCTable.json", "Semi Gloss", "Semigloss",
        "no price for InteriorPaint \"Semi Gloss\""},
       {"design/SpreadsheetsJSON/RCtoBCTable.json", "[", "", "RCtoBCTable.json: "},
+      {"design/SpreadsheetsJSON/RCtoBCTable.json", R"("S":"Small")", R"("S":1)",
+       "RCtoBCTable.json: RCtoBCTable/0/S is no string"},
+      {"design/TechTree/techTree.json", "jsonList", "list",
+       R"(techTree.json: its top member must be called "jsonList")"},
+      {"design/TechTree/techTree.json", R"(\"id\":\"PAM00000\")", R"(\"id\":1)",
+       "techTree.json: jsonList/0/id is no string"},
       {"backend/title-data.json", "SK0PAM01", "SK0PAM07", "there is no skill PAM07"},
       {"backend/title-data.json", R"("seattle":)", R"("seatle":)", "there is no city seatle"},
       {"backend/neighborhoods.json", "60000", "60001",
