@@ -119,6 +119,8 @@ std::optional<GameUtility::CollectionInfo> ChooseWithSkill(const Template& layou
 }  // namespace
 
 void FurnishHouse(HouseDataInstance& house, int stagingStyle) {
+  if (stagingStyle < 0 || stagingStyle >= static_cast<int>(std::size(kTastes)))
+    throw std::runtime_error(fmt::format("there is no style {}", stagingStyle));
   const auto layout = Catalogue::Load(house.houseTemplate);
   if (!layout) return;
   house.problemAreas.clear();

@@ -16,6 +16,7 @@
 #include "house/ProblemAreas.h"
 #include "house/RenovationLooks.h"
 #include "house/camera/HouseFlights.h"
+#include "hub/Catalogue.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
@@ -46,6 +47,24 @@
 
 namespace casmora {
 namespace {
+
+// Of the place where the tour has to stand.
+template <typename Script>
+Script& In(std::string_view place) {
+  Script* script = Script::S();
+  if (!script) throw std::runtime_error(fmt::format("the tour has to stand in {}", place));
+  return *script;
+}
+
+// Whoever wanted to visit one that doesn't exist is sent back to the town.
+GameManagerScript& InHouse() {
+  GameManagerScript* scene = GameManagerScript::S();
+  if (scene && scene->IsDoneLoading()) return *scene;
+  const std::string& name = Place::TemplateName();
+  const bool isMissing = !name.empty() && !Catalogue::Load(name);
+  throw std::runtime_error(isMissing ? "there is no house template " + name
+                                     : "the tour has to stand in a house");
+}
 
 // One of the fixed dialogs: type, message, action, missing.
 void ShowDialog(const JSONObject& with) {
@@ -88,7 +107,7 @@ void ShowExplainer(const JSONObject& with) {
 
 // As if the player had done all that the first house has to teach.
 void LeaveFirstHouse(const JSONObject&) {
-  TutorialMainManager::S()->CompleteTutorial();
+  In<TutorialMainManager>("the first house").CompleteTutorial();
 }
 
 Object* InFront(std::string_view path) {
@@ -148,12 +167,13 @@ void ShowAdverts(const JSONObject& with) {
 
 // A house of any floor plan, run down, or furnished in a staging style; from a city.
 void ShowHouse(const JSONObject& with) {
-  NeighborhoodManagerScript::S()->GotoDebug(with.Text("template"));
+  In<NeighborhoodManagerScript>("a town").GotoDebug(with.Text("template"));
   if (with.Has("style")) FurnishHouse(*Place::VisitedHouse(), with.Get<int>("style"));
 }
 
 // The player's own house, as if he had done everything in it.
 void ShowWork(const JSONObject& with) {
+  const GameManagerScript& scene = InHouse();
   HousePtr house = Place::PresentHouse();
   FurnishHouse(*house, with.Get<int>("style"));
   Checklist().Setup(house);
@@ -161,31 +181,30 @@ void ShowWork(const JSONObject& with) {
   for (const HouseCondition::Item& item : condition.items)
     house->investment +=
         The<AppraiseManager>().GetRenoPrice(item.choice, *item.renovation, *condition.layout);
-  const GameManagerScript& scene = *GameManagerScript::S();
   for (const RenovationPtr& renovation : house->renovations) scene.looks->LoadRenovation(*renovation, *house);
   scene.problemAreas->UpdateProblemAreas(*house);
 }
 
 // One of its rooms, or a view of it.
 void ShowView(const JSONObject& with) {
-  HouseFlights& flights = *GameManagerScript::S()->flights;
+  HouseFlights& flights = *InHouse().flights;
   if (auto view = ParseEnum<UIState>(with.Text("view"))) return flights.GoTo(*view);
   flights.EnterRoom(with.Get<int>("room"));
 }
 
 // A contractor at work in one of the rooms, and how to end that earlier.
 void ShowJob(const JSONObject& with) {
+  HouseFlights& flights = *InHouse().flights;
   const auto game = ParseEnum<MiniGameType>(with.Text("game"));
   const int room =
       StartJob(Place::PresentHouse(), with.Get<int>("seconds"), game.value_or(MiniGameType::none));
-  GameManagerScript::S()->flights->EnterRoom(room);
+  flights.EnterRoom(room);
 }
 
 // All houses of the showcases' gallery on one picture; takes a frame for each.
 void ShowShowcases(const JSONObject& with) {
-  if (!GameManagerScript::S()) throw std::runtime_error("the tour has to stand in a house");
-  GameManagerScript::S()->StartTask(DrawShowcases(with.Text("file"), with.Get<int>("first"),
-                                                  with.Has("count") ? with.Get<int>("count") : 100));
+  InHouse().StartTask(DrawShowcases(with.Text("file"), with.Get<int>("first"),
+                                    with.Has("count") ? with.Get<int>("count") : 100));
 }
 
 // A mini-game that shortens no job.
