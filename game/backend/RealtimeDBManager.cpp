@@ -61,9 +61,11 @@ void Call(const std::string& name, const JSONObject& request,
           std::function<void(const JSONObject&)> answered = {}) {
   CMServerClient* server = CMServerClient::Instance();
   if (!server) return;
-  server->MakeServerCallNow(
-      {CMServerCallType::Realtime, name, request, std::move(answered),
-       [name](const std::string& why) { log::Warning("realtime/{} failed: {}", name, why); }});
+  auto failed = [name](const std::string& why) {
+    log::Warning("realtime/{} failed: {}", name, why);
+    if (name == "listen") stream.Cancel();  // the next one asks for all again
+  };
+  server->MakeServerCallNow({CMServerCallType::Realtime, name, request, std::move(answered), failed});
 }
 
 // ---- What the server hears and tells: a listener there is named by its kind and path.
