@@ -93,7 +93,7 @@ JSONObject ListHouse(Call& call) {
 
 JSONObject StopListingHouse(Call& call) {
   std::optional<JSONObject> house = FindHouse(call);
-  if (!house || (call.sharedHouse && IsListingOver(call, *house))) return Success();
+  if (!house || IsListingOver(call, *house)) return Success();
   house->Set("isSelling", false);
   house->Set("offers", std::vector<JSONValue>());
   house->Set("offerSchedule", NeutralSchedule());

@@ -57,8 +57,7 @@ void CopyResult(const JSONObject& request, JSONObject house) {
   house.Set("renovated", true);
 }
 
-// ---- In a shared house the game may not have heard yet what the partner has done: only the job itself
-// counts.
+// ---- In a shared house the game may not know yet what the partner has done: only the job itself counts.
 
 // Rooms that always look alike change together.
 void ShowWork(const Call& call, JSONObject house, const JSONObject& job) {
@@ -135,8 +134,8 @@ JSONObject CollectRenovation(Call& call) {
   JSONObject answer = Success(), gained = answer.Object("unlockedSkills");
   std::optional<JSONObject> house = FindHouse(call);
   JSONObject job = house ? JobOf(call, *house) : EmptyJob();
-  if (call.sharedHouse && job.Text("playerCode") != call.account.Code()) return NothingCollected(call);
-  if (IsRunning(job) && !IsOver(call, job)) return NothingCollected(call);
+  const bool isPartners = call.sharedHouse && job.Text("playerCode") != call.account.Code();
+  if (isPartners || (IsRunning(job) && !IsOver(call, job))) return NothingCollected(call);
   if (IsRunning(job)) {
     bool isFirst = IsFirstTime(*house, job);
     std::string skill = SkillUsed(call, *house, job);
