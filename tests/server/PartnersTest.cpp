@@ -411,8 +411,8 @@ class Story : public Meeting {
     const JSONObject offers{{"offers", game.house.Objects("offers")}, {"price", 100}};
     if (Chance(70)) return Send(game, "offer/rushOfferWithHearts", offers);
     const std::string buyer = AddBuyer(game);
-    Send(game, "offer/rushOfferWithAds", {{"offers", game.house.Objects("offers")}});
-    TellOffers(game, buyer);
+    Send(game, "offer/rushOfferWithAds", {{"offers", game.house.Objects("offers")}}, buyer);
+    TellOffers(game);
   }
 
   void Reject(Game& game) {
