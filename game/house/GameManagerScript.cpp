@@ -24,11 +24,13 @@
 #include "hub/PlayerRecords.h"
 #include "hub/SceneChange.h"
 #include "renovation/RenovationChecklist.h"
+#include "selling/ui/ListHouseUIScript.h"
 #include "showcase/Showcase.h"
 #include "squads/SharedHouseManager.h"
 #include "store/AnchorProperties.h"
 #include "ui/Dialogs.h"
 #include "ui/hud/Hud.h"
+#include "ui/hud/HudPopup.h"
 #include "ui/hud/Trips.h"
 #include "world/CameraManagerScript.h"
 
@@ -110,6 +112,8 @@ void GameManagerScript::OnSharedHouseUpdated(const std::string& houseUniqueId) {
   const bool wasSelling = present->isSelling;
   UpdateHouseData(record, false);
   Checklist().Setup(record);
+  if (Hud::IsShowing<HouseToList>())
+    Hud::GetPopup<ListHouseUIScript>(kPopupFor<HouseToList>)->Setup({record});
   HouseFanfares& fanfares = *HouseScreen::S()->fanfares;
   if (!wasOwned) return fanfares.Show(HouseFanfare::HouseBought);
   if (!wasSelling && record->isSelling) fanfares.Show(HouseFanfare::HouseListed);

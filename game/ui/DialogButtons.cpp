@@ -321,14 +321,16 @@ void DialogUIScript::AskToCancelRenovation(const std::string& job) {
   Ref<UIDialog> question = Dialogs::CreateGenericDialog(GameText("guildCancelRenovation_button"),
                                                         GameText("guildCancelRenovationConfirmation_body"),
                                                         GameText("confirm_button"));
-  question->SetButtonListener([question, job, renovation = static_cast<int>(request_.currencyMissing)] {
-    question->SetButtonInteractable(false);
-    auto close = [question](const auto&) {
-      if (question) question->CancelButton->Click();
-    };
-    CloudStorageDataManager::CM_CancelSharedHouseRenovation(Place::VisitedHouse()->houseUniqueId, renovation,
-                                                            job, close, close);
-  });
+  question->SetButtonListener(
+      [self = Ref(this), question, job, renovation = static_cast<int>(request_.currencyMissing)] {
+        question->SetButtonInteractable(false);
+        auto close = [self, question](const auto&) {
+          if (question) question->CancelButton->Click();
+          if (self) self->ShowHide(false);
+        };
+        CloudStorageDataManager::CM_CancelSharedHouseRenovation(Place::VisitedHouse()->houseUniqueId,
+                                                                renovation, job, close, close);
+      });
 }
 
 void DialogUIScript::FillBiddingWar() {

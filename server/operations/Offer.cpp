@@ -72,8 +72,9 @@ int64_t LongestListing(const Call& call) {
 JSONObject ListHouse(Call& call) {
   std::optional<JSONObject> house = FindHouse(call);
   if (!house) return Success();
-  const bool isListed = house->Get<bool>("isSelling") && house->Get<int64_t>("listExpiration") > call.now;
-  if (call.sharedHouse && isListed) {  // his partner was quicker
+  const bool isListed = house->Get<bool>("isSelling") && house->Get<int64_t>("listExpiration") > call.now,
+             isAtWork = std::ranges::any_of(house->Objects("workers"), IsRunning);
+  if (call.sharedHouse && (isListed || isAtWork)) {  // his partner was quicker
     TellEvenWhoIsAhead(call, *house);
     return Success();
   }

@@ -69,12 +69,14 @@ bool HasBegun(const JSONObject& job, const JSONObject& same) {
   return Agree(job, same, {"room", "type", "set", "collection", "originalDeadline"});
 }
 
-// Both partners may choose the same wall at the same moment: it belongs to the quicker one.
-bool IsPartnerAtWork(const Call& call, const JSONObject& house, const JSONObject& place) {
-  return call.sharedHouse && std::ranges::any_of(house.Objects("workers"), [&](const JSONObject& job) {
-           return IsRunning(job) && job.Text("playerCode") != call.account.Code() &&
-                  Agree(job, place, {"room", "type", "set"});
-         });
+// Both partners may choose the same wall at the same moment, or one of them sells the house meanwhile.
+bool IsPartnerQuicker(const Call& call, const JSONObject& house, const JSONObject& place) {
+  auto isThere = [&](const JSONObject& job) {
+    return IsRunning(job) && job.Text("playerCode") != call.account.Code() &&
+           Agree(job, place, {"room", "type", "set"});
+  };
+  return call.sharedHouse &&
+         (house.Get<bool>("isSelling") || std::ranges::any_of(house.Objects("workers"), isThere));
 }
 
 // No work is over sooner than it can be, and a contractor does one job after the other: the time in which a
@@ -115,7 +117,7 @@ JSONObject InitiateRenovation(Call& call) {
   Require(capital >= price.least, "this work costs more");
   Require(elbowGrease >= usual.least, "this work is harder");
   bool isPossible = IsPlanned(call, *house, renovation) && HasSkillFor(call, *house, renovation) &&
-                    HasFreeContractor(call, *house) && !IsPartnerAtWork(call, *house, renovation) &&
+                    HasFreeContractor(call, *house) && !IsPartnerQuicker(call, *house, renovation) &&
                     Balance(call.account, Currency::Capital) >= capital && HadTimeToChoose(call) &&
                     Take(call.account, Currency::ElbowGrease, elbowGrease);
   if (!isPossible) return NothingBegun(call);

@@ -523,8 +523,10 @@ class Story : public Meeting {
   void CountEndOf(const std::string& id, const Deed& deed) {
     const JSONObject groups = Groups();
     for (const std::string& name : groups.Names()) {
-      if (groups.Object(name).Text("houseUniqueId") == id)
-        capital_ += deed.cost + groups.Object(name).Get<int64_t>("profit");
+      if (groups.Object(name).Text("houseUniqueId") != id) continue;
+      capital_ += deed.cost + groups.Object(name).Get<int64_t>("profit");
+      Must(deed.jobs.empty() || groups.Object(name).Text("eventStatus") != "_COMPLETED",
+           "no house is sold while somebody works on it");
     }
   }
 
