@@ -158,7 +158,8 @@ BuildReport Build(const BuildFolders& folders) {
   RecipeBook::AddAll(sources.lists, recipes);
   // A photograph may differ a little with those that were taken before it.
   std::ranges::sort(recipes, {}, &Recipe::name);
-  report.work = CarryOut(recipes, ReadRows(folders.source / "lists"), made, folders.target / "cache");
+  report.work =
+      CarryOut(recipes, ReadRows(folders.source / "lists"), ReadCode(), made, folders.target / "cache");
 
   Mistakes missing;
   CheckFiles(sources.lists, sources.documents, made, missing);

@@ -66,7 +66,7 @@ std::string CreditsText(const Json& list, const std::string& recipes) {
 void AddCredits(Recipes& recipes) {
   const fs::path list = RecipeFolder().parent_path() / "credits.json",
                  models = RecipeFolder() / "models.json";
-  Recipe recipe = {.name = "resources/ui/credits.txt", .version = "credits 1", .sources = {list, models}};
+  Recipe recipe = {.name = "resources/ui/credits.txt", .sources = {list, models}};
   for (const auto& [pack, file] : packs) recipe.sources.push_back(packFolder / file);
   recipe.make = [=](const Made&) {
     return MadeFiles{{"resources/ui/credits.txt", CreditsText(ReadJson(list), ReadFile(models))}};

@@ -3,8 +3,8 @@
 // A book of recipes names what it wants made; the builder makes what changed, on all cores, and packs it:
 //
 //   void AddIcons(const Lists& lists, Recipes& recipes) {
-//     recipes.push_back({.name = "techtreeicons/pam01.png", .version = "icon 1", .settings = "f:paintbrush",
-//                        .sources = {iconSet}, .make = [=](const Made&) { return Draw(...); }});
+//     recipes.push_back({.name = "techtreeicons/pam01.png", .settings = "f:paintbrush", .sources = {iconSet},
+//                        .make = [=](const Made&) { return Draw(...); }});
 //   }
 //   const RecipeBook icons{AddIcons};
 #pragma once
@@ -55,13 +55,13 @@ using MadeFiles = std::vector<std::pair<std::string, std::string>>;  // name, by
 // The result of a recipe is kept for as long as everything named here stays the same.
 struct Recipe {
   std::string name;      // what it makes, for messages; a recipe may make more files than this one
-  std::string version;   // kind and number, "icon 3": a new number after each change of the code that shows
-  std::string settings;  // all else that shapes the result, as text
+  std::string settings;  // all that shapes the result beside these, as text
   std::vector<std::filesystem::path> sources;  // files that it reads
 
-  // Rows of the lists that it reads beside its settings, by how their names begin: "items/BDR_", "styles".
-  // The usual "" is all of them, which is always right; the fewer, the less is made anew after a change.
-  std::vector<std::string> rows{""};
+  // The code that draws it, and rows of the lists that it reads beside its settings, by how their names
+  // begin: "art/people/" in contentbuilder/; "items/BDR_", "styles". The usual "" is all of them, which is
+  // always right; the fewer, the less is made anew after a change.
+  std::vector<std::string> code{""}, rows{""};
 
   // Names of finished files that it reads, "furniture-staging/bdr_bed_a_001.tpl". Such recipes wait until all
   // others are done. Whatever a template, material or sprite file names in turn counts as well.

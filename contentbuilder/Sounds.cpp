@@ -24,6 +24,7 @@ namespace fs = std::filesystem;
 
 namespace {
 
+const std::vector<std::string> code{"Sounds", "Voices"};
 const fs::path sampleFolder = "/usr/share/sonic-pi/samples";
 const fs::path songFolder = "/usr/share/games/openttd/baseset/openmsx";
 const fs::path instruments = "/usr/share/sounds/sf2/TimGM6mb.sf2";
@@ -197,7 +198,7 @@ class SoundBook {
       settings += fmt::format("{} {} {};", note.sample, note.pitch, note.start);
     }
     const float longest = name.find("fanfare") == std::string::npos ? clipLength : fanfareLength;
-    Recipe recipe = {.name = "audio/" + name + ".ogg", .version = "clip 3", .settings = settings};
+    Recipe recipe = {.name = "audio/" + name + ".ogg", .settings = settings, .code = code};
     for (const std::string& sample : samples) recipe.sources.push_back(sampleFolder / (sample + ".flac"));
     recipe.make = [=, file = recipe.name](const Made&) {
       return MadeFiles{{file, MakeClip(notes, longest)}};
@@ -206,7 +207,7 @@ class SoundBook {
   }
 
   void AddVoice(const std::string& take) {
-    Recipe recipe = {.name = "audio/emoji_" + engine::ToLower(take) + ".ogg", .version = "voice 2"};
+    Recipe recipe = {.name = "audio/emoji_" + engine::ToLower(take) + ".ogg", .code = code};
     recipe.make = [=, file = recipe.name](const Made&) {
       return MadeFiles{{file, Finish(Utter(take, rate))}};
     };
@@ -216,8 +217,8 @@ class SoundBook {
   void AddSong(const std::string& name, const std::string& score) {
     const fs::path source = songFolder / (score + ".mid");
     Recipe recipe = {.name = "audio/" + name + ".ogg",
-                     .version = "song 3",
                      .sources = {source, instruments},
+                     .code = code,
                      .standsAlone = true};
     recipe.make = [=, file = recipe.name](const Made&) { return MadeFiles{{file, MakeSong(source)}}; };
     recipes_.push_back(std::move(recipe));

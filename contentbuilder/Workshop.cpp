@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <atomic>
 #include <chrono>
+#include <map>
 #include <mutex>
 #include <set>
 #include <thread>
@@ -97,8 +98,8 @@ class References {
 
 class Workshop {
  public:
-  Workshop(const Rows& rows, Made& made, fs::path cache)
-      : rows_(rows), made_(made), cache_(std::move(cache)), sources_(cache_ / "sources.json") {}
+  Workshop(const Rows& rows, const Code& code, Made& made, fs::path cache)
+      : rows_(rows), code_(code), made_(made), cache_(std::move(cache)), sources_(cache_ / "sources.json") {}
 
   void CarryOut(const std::vector<const Recipe*>& recipes) {
     std::vector<MadeFiles> results(recipes.size());
@@ -165,12 +166,24 @@ class Workshop {
     }
   }
 
-  std::string KeyOf(const Recipe& recipe, const References& references) {
-    std::string all =
-        std::string(kForm) + recipe.name + '\n' + recipe.version + '\n' + recipe.settings + '\n';
-    for (const std::string& start : recipe.rows)
-      for (auto row = rows_.lower_bound(start); row != rows_.end() && row->first.starts_with(start); ++row)
+  static std::string Chosen(const Rows& rows, const std::vector<std::string>& starts) {
+    std::string all;
+    for (const std::string& start : starts)
+      for (auto row = rows.lower_bound(start); row != rows.end() && row->first.starts_with(start); ++row)
         all += row->first + row->second;
+    return all;
+  }
+
+  std::string HashOfCode(const std::vector<std::string>& starts) {
+    std::lock_guard lock(mutex_);
+    std::string& hash = codeHashes_[starts];
+    if (hash.empty()) hash = Hash128::Of(Chosen(code_, starts)).ToText();
+    return hash;
+  }
+
+  std::string KeyOf(const Recipe& recipe, const References& references) {
+    std::string all = std::string(kForm) + recipe.name + '\n' + recipe.settings + '\n';
+    all += Chosen(rows_, recipe.rows) + HashOfCode(recipe.code);
     for (const fs::path& source : recipe.sources) all += sources_.HashOf(source);
     if (!recipe.uses.empty())
       for (const std::string& name : references.From(recipe.uses))
@@ -199,19 +212,26 @@ class Workshop {
   }
 
   const Rows& rows_;
+  const Code& code_;
   Made& made_;
   fs::path cache_;
   Sources sources_;
   std::mutex mutex_;
+  std::map<std::vector<std::string>, std::string> codeHashes_;
   std::set<std::string> used_;
   WorkReport report_;
 };
 
 }  // namespace
 
-WorkReport CarryOut(const Recipes& recipes, const Rows& rows, Made& made, const fs::path& cache) {
+Code ReadCode() {
+  return ReadJson(fs::read_symlink("/proc/self/exe").concat(".code"));  // by scripts/code.py
+}
+
+WorkReport CarryOut(const Recipes& recipes, const Rows& rows, const Code& code, Made& made,
+                    const fs::path& cache) {
   fs::create_directories(cache);
-  Workshop workshop(rows, made, cache);
+  Workshop workshop(rows, code, made, cache);
   for (bool isLater : {false, true}) {
     std::vector<const Recipe*> turn;
     for (const Recipe& recipe : recipes)

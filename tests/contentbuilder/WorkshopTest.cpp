@@ -22,23 +22,23 @@ class WorkshopTest : public testing::Test {
   WorkReport Work() {
     Recipes recipes = {
         {.name = "cloth",
-         .version = version_,
          .sources = {folder_ / "wool.txt"},
+         .code = {"weavers/"},
          .rows = {"colors/wool"},
          .make = Counted("shared-art/wool.mat")},
         {.name = "chair",
-         .version = "1",
+         .code = {"joiners/"},
          .rows = {"rooms/"},
          .make = Counted("furniture/chair.tpl", R"({"material": "wool"})")},
-        {.name = "lamp", .version = "1", .rows = {}, .make = Counted("furniture/lamp.tpl", "{}")},
+        {.name = "lamp", .code = {"joiners/"}, .rows = {}, .make = Counted("furniture/lamp.tpl", "{}")},
         {.name = "picture",
-         .version = "1",
+         .code = {"joiners/"},
          .rows = {},
          .uses = {"furniture/Chair.tpl"},
          .make = Counted("images/chair.png")}};
     made_.clear();
     Made files;
-    WorkReport report = CarryOut(recipes, rows_, files, folder_ / "cache");
+    WorkReport report = CarryOut(recipes, rows_, code_, files, folder_ / "cache");
     names_ = files.Names();
     return report;
   }
@@ -47,13 +47,14 @@ class WorkshopTest : public testing::Test {
     return [=, this](const Made&) {
       std::lock_guard lock(mutex_);
       made_.push_back(file);
-      return MadeFiles{
-          {file, text.empty() ? R"({"wool": ")" + ReadFile(folder_ / "wool.txt") + version_ + "\"}" : text}};
+      return MadeFiles{{file, text.empty() ? R"({"wool": ")" + ReadFile(folder_ / "wool.txt") +
+                                                 code_["weavers/Loom.cpp"] + "\"}"
+                                           : text}};
     };
   }
 
   const fs::path folder_ = fs::temp_directory_path() / ("casmora-workshop-" + std::to_string(getpid()));
-  std::string version_ = "1";
+  Code code_{{"joiners/Saw.cpp", "1"}, {"weavers/Loom.cpp", "1"}};
   Rows rows_{{"colors/silk", "red"}, {"colors/wool", "white"}, {"rooms/attic", "low"}};
   std::mutex mutex_;
   std::vector<std::string> made_, names_;
@@ -81,7 +82,7 @@ TEST_F(WorkshopTest, MakesOnlyWhatChanged) {
   Work();
   EXPECT_THAT(made_, UnorderedElementsAre("shared-art/wool.mat", "images/chair.png"));
 
-  version_ = "2";
+  code_["weavers/Loom.cpp"] = "2";
   Work();
   EXPECT_THAT(made_, UnorderedElementsAre("shared-art/wool.mat", "images/chair.png"));
   EXPECT_THAT(names_, all);

@@ -366,11 +366,9 @@ Prefab MoneyTree() {
 
 void AddHouses(const Lists& lists, Recipes& recipes) {
   recipes.push_back({.name = fmt::format("{}/Collectible_Tree", kBundle),
-                     .version = "money tree 23",
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 372",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

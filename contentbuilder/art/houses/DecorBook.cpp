@@ -72,21 +72,16 @@ Prefab Anchor(const std::string& id, const Vector3& at, float turn) {
 }
 
 void AddDecor(Recipes& recipes) {
-  recipes.push_back({.name = "resources/art/drop_area", .version = "drop area 11", .make = [](const Made&) {
+  recipes.push_back({.name = "resources/art/drop_area", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DropArea(), kArt, "drop_area")};
                      }});
   for (const auto& [id, draw] : GardenDecor()) {
-    recipes.push_back({.name = fmt::format("{}/aps_prop_{}", kBundle, id),
-                       .version = "decor 13",
-                       .make = [id = id, draw = draw](const Made&) {
-                         return WritePrefab(Piece(id, draw().Mesh()), kBundle);
-                       }});
+    recipes.push_back(
+        {.name = fmt::format("{}/aps_prop_{}", kBundle, id), .make = [id = id, draw = draw](const Made&) {
+           return WritePrefab(Piece(id, draw().Mesh()), kBundle);
+         }});
     const std::string picture = fmt::format("techtreeicons/{}_icon.png", id);
-    recipes.push_back({.name = picture,
-                       .version = "picture of decor 5",
-                       .sources = things::ThingSources({}),
-                       .standsAlone = true,
-                       .make = [=, draw = draw](const Made&) {
+    recipes.push_back({.name = picture, .standsAlone = true, .make = [=, draw = draw](const Made&) {
                          return MadeFiles{{picture, engine::EncodePng(draw().Photograph())}};
                        }});
   }

@@ -120,22 +120,14 @@ engine::Image DrawPool() {
 }
 
 void AddPanes(Recipes& recipes) {
-  std::vector<std::string> things;
-  for (const Picture& room : kRooms) {
-    for (const Furniture& piece : room.furniture) things.emplace_back(piece.thing);
-    things.emplace_back(room.sill.thing);
-  }
-  recipes.push_back({.name = "resources/art/rooms",
-                     .version = "rooms 16",
-                     .sources = things::ThingSources(things),
-                     .make = [](const Made&) {
+  recipes.push_back({.name = "resources/art/rooms", .make = [](const Made&) {
                        const Json look{{"shader", "Unlit"}, {"_MainTex", "art/rooms_picture"}};
                        return MadeFiles{{"resources/art/rooms_picture.png", engine::EncodePng(DrawRooms())},
                                         {"resources/art/rooms.mat", look.dump()}};
                      }});
   recipes.back().sources.push_back(PictureFile());
   recipes.push_back(
-      {.name = "resources/art/pool", .version = "pool 5", .make = [](const Made&) {
+      {.name = "resources/art/pool", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/pool_picture.png", engine::EncodePng(DrawPool())},
              {"resources/art/pool.mat",

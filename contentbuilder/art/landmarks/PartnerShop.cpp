@@ -794,16 +794,13 @@ void AddPartnerShop(Recipes& recipes) {
       {"shop_seller", people::DrawSeller}, {"shop_customer", people::DrawCustomer}};
   for (const auto& [name, draw] : people)
     recipes.push_back({.name = fmt::format("resources/art/{}", name),
-                       .version = "shop person 16",
                        .make = [=](const Made&) { return Stand(draw(), name); }});
-  recipes.push_back({.name = "resources/art/shop materials",
-                     .version = "shop materials 15",
-                     .make = [](const Made&) { return Materials(); }});
+  recipes.push_back(
+      {.name = "resources/art/shop materials", .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
-    recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 77", .make = [name](const Made&) {
-           return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
-         }});
+    recipes.push_back({.name = "resources/art/" + name, .make = [name](const Made&) {
+                         return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
+                       }});
   }
 }
 

@@ -7,7 +7,6 @@
 #include "contentbuilder/art/clay/Sculpture.h"
 #include "contentbuilder/art/people/Avatars.h"
 #include "contentbuilder/art/shapes/Prefab.h"
-#include "engine/base/SourceFile.h"
 
 namespace content::people {
 
@@ -58,10 +57,9 @@ Shape DrawHand(const char* skin) {
 
 void AddKeys(Recipes& recipes) {
   auto Add = [&](const std::string& name, auto draw) {
-    recipes.push_back({.name = "figure/" + name, .version = "key 2", .make = [=](const Made&) {
+    recipes.push_back({.name = "figure/" + name, .make = [=](const Made&) {
                          return MadeFiles{WriteMesh(draw(), "shared-art", "figure_" + name)};
                        }});
-    recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/people/KeyBook.cpp"));
   };
   Add("key", DrawKey);
   for (bool woman : {false, true}) {

@@ -9,7 +9,7 @@
 #include "contentbuilder/art/people/Hair.h"
 #include "contentbuilder/art/people/Hands.h"
 #include "contentbuilder/art/people/ShopPeople.h"
-#include "engine/base/SourceFile.h"
+#include "contentbuilder/art/things/Things.h"
 
 namespace content::pictures {
 
@@ -110,11 +110,9 @@ void Auctioneer(Model& m, Pose& pose, bool strikes) {
 
 void AddAuction(Recipes& recipes) {
   auto Add = [&](const std::string& file, auto draw) {
-    recipes.push_back({.name = file, .version = "auction 5", .make = [=](const Made&) {
+    recipes.push_back({.name = file, .code = things::CodeOf({}), .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(draw())}};
                        }});
-    for (const char* source : {"pictures/AuctionBook.cpp", "people/Hands.cpp"})
-      recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art") / source);
   };
   for (bool woman : {false, true}) {
     const char sex = woman ? 'F' : 'M';

@@ -7,7 +7,6 @@
 #include "contentbuilder/art/paint/Colors.h"
 #include "contentbuilder/art/paint/Svg.h"
 #include "contentbuilder/art/things/Things.h"
-#include "engine/base/SourceFile.h"
 
 namespace content::pictures {
 
@@ -241,13 +240,9 @@ engine::Image BeforeBench(void (*furnish)(Model&)) {
 void AddBackdrops(Recipes& recipes) {
   auto Add = [&](const std::string& name, std::function<engine::Image()> make) {
     const std::string file = "resources/ui/sprites/ui/minigames/" + name + ".png";
-    recipes.push_back({.name = file,
-                       .version = "backdrop 7",
-                       .sources = things::ThingSources({}),
-                       .make = [=](const Made&) {
+    recipes.push_back({.name = file, .code = things::CodeOf({}), .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(make())}};
                        }});
-    recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/pictures/BackdropBook.cpp"));
   };
   Add("fusebox", [] { return BeforeBench(Workshop); });
   Add("parlour", [] { return BeforeBench(Parlour); });

@@ -7,7 +7,6 @@
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/clay/Common.h"
 #include "contentbuilder/art/things/Things.h"
-#include "engine/base/SourceFile.h"
 
 namespace content::pictures {
 
@@ -78,13 +77,11 @@ engine::Image DrawFrame(const Frame& frame) {
 void AddFrames(Recipes& recipes) {
   for (const Frame& frame : kFrames) {
     const std::string file = fmt::format("photoframes/{}", frame.name);
-    Recipe recipe{
-        .name = file, .version = "frame 6", .sources = things::ThingSources({}), .make = [=](const Made&) {
-          return MadeFiles{
-              {file + ".png", engine::EncodePng(DrawFrame(frame))},
-              {file + ".sprite", Json{{"borders", {kCorner, kCorner, kCorner, kCorner}}}.dump()}};
-        }};
-    recipe.sources.push_back(engine::SourceFile("contentbuilder/art/pictures/FrameBook.cpp"));
+    Recipe recipe{.name = file, .code = things::CodeOf({}), .make = [=](const Made&) {
+                    return MadeFiles{
+                        {file + ".png", engine::EncodePng(DrawFrame(frame))},
+                        {file + ".sprite", Json{{"borders", {kCorner, kCorner, kCorner, kCorner}}}.dump()}};
+                  }};
     recipes.push_back(std::move(recipe));
   }
 }

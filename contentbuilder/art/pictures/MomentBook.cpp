@@ -15,7 +15,6 @@
 #include "contentbuilder/art/people/Hosts.h"
 #include "contentbuilder/art/people/ShopPeople.h"
 #include "contentbuilder/art/things/Things.h"
-#include "engine/base/SourceFile.h"
 
 namespace content::pictures {
 
@@ -329,19 +328,15 @@ const std::vector<Moment> kMoments = {
 
 void AddMoment(const Moment& moment, Recipes& recipes) {
   const std::string file = "images-large/moment_" + moment.name + ".png";
-  recipes.push_back({.name = file,
-                     .version = "moment 2",
-                     .sources = things::ThingSources(moment.things),
-                     .make = [file, moment](const Made&) {
-                       Model model;
-                       Pose pose;
-                       moment.make(model, pose);
-                       engine::Image picture = Photograph(model, pose);
-                       if (moment.blur > 0) picture = Blurred(picture, 1, moment.blur);
-                       return MadeFiles{{file, engine::EncodePng(picture)}};
-                     }});
-  for (const char* source : {"pictures/MomentBook.cpp", "clay/Stage.cpp", "people/Hosts.cpp"})
-    recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art") / source);
+  recipes.push_back(
+      {.name = file, .code = things::CodeOf(moment.things), .make = [file, moment](const Made&) {
+         Model model;
+         Pose pose;
+         moment.make(model, pose);
+         engine::Image picture = Photograph(model, pose);
+         if (moment.blur > 0) picture = Blurred(picture, 1, moment.blur);
+         return MadeFiles{{file, engine::EncodePng(picture)}};
+       }});
 }
 
 void AddMoments(Recipes& recipes) {

@@ -14,7 +14,6 @@
 #include "contentbuilder/art/shapes/Prefab.h"
 #include "contentbuilder/art/things/Things.h"
 #include "engine/base/Enum.h"
-#include "engine/base/SourceFile.h"
 #include "engine/base/Strings.h"
 #include "engine/crypto/Encoding.h"
 
@@ -78,70 +77,52 @@ MadeFiles MakeStanding(const std::string& name) {
   return files;
 }
 
-void AddStanding(const std::vector<std::filesystem::path>& models, Recipes& recipes) {
-  std::vector<std::filesystem::path> sources = models;
-  for (const char* file : {"people/Portraits.cpp", "people/Standing.cpp", "people/WholeBody.cpp"})
-    sources.push_back(engine::SourceFile("contentbuilder/art") / file);
+void AddStanding(Recipes& recipes) {
   for (const people::PortraitName& person : people::PortraitNames())
     recipes.push_back(
         {.name = fmt::format("images-large/winner_{}.png", person.name),
-         .version = "standing 1",
-         .sources = sources,
+         .code = things::CodeOf({}),
          .make = [name = std::string(person.name)](const Made&) { return MakeStanding(name); }});
   for (people::Temper temper : {people::Temper::Proud, people::Temper::Shy, people::Temper::Merry})
     for (int place = 1; place <= 3; ++place) {
       const std::string trophy = place == 1 ? "trophy_profit" : fmt::format("trophy_profit_{}", place),
                         file = "images-large/" + CupOf(temper, place) + ".png";
-      std::vector<std::filesystem::path> all = sources;
-      std::ranges::copy(things::ThingSources({trophy}), std::back_inserter(all));
-      recipes.push_back({.name = file, .version = "cup 1", .sources = all, .make = [=](const Made&) {
+      recipes.push_back({.name = file, .code = things::CodeOf({trophy}), .make = [=](const Made&) {
                            return MadeFiles{{file, engine::EncodePng(people::DrawCup(temper, trophy))}};
                          }});
     }
 }
 
 void AddPeople(Recipes& recipes) {
-  // All are made again whenever their models change.
-  std::vector<std::filesystem::path> models;
-  for (const char* file : {"people/Avatars.cpp", "people/Bust.cpp", "clay/Clay.cpp", "people/Clothes.cpp",
-                           "people/Hair.cpp", "people/Hands.cpp", "people/Hosts.cpp", "clay/Photograph.cpp"})
-    models.push_back(engine::SourceFile("contentbuilder/art") / file);
+  const std::vector<std::string> code = things::CodeOf({});
   std::vector<std::string> parts = people::AvatarPartNames();
   for (const auto& more : {people::BeardNames(), people::MoodNames()})
     parts.insert(parts.end(), more.begin(), more.end());
   for (const std::string& part : parts) {
     std::string file = "avatars/" + part + ".png";
-    recipes.push_back({.name = file, .version = "avatar 6", .sources = models, .make = [=](const Made&) {
+    recipes.push_back({.name = file, .code = code, .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(people::DrawAvatarPart(part))}};
                        }});
   }
-  std::vector<std::filesystem::path> figures = models;
-  for (const char* file : {"people/Figures.cpp", "clay/Sculpture.cpp"})
-    figures.push_back(engine::SourceFile("contentbuilder/art") / file);
   for (const std::string& part : people::FigurePartNames())
-    recipes.push_back(
-        {.name = "figure/" + part, .version = "figure 10", .sources = figures, .make = [=](const Made&) {
-           return MadeFiles{WriteMesh(people::DrawFigurePart(part), "shared-art", "figure_" + part)};
-         }});
-  std::vector<std::filesystem::path> portraits = models;
-  for (const char* file : {"people/AtTable.cpp", "people/Portraits.cpp"})
-    portraits.push_back(engine::SourceFile("contentbuilder/art") / file);
+    recipes.push_back({.name = "figure/" + part, .code = code, .make = [=](const Made&) {
+                         return MadeFiles{
+                             WriteMesh(people::DrawFigurePart(part), "shared-art", "figure_" + part)};
+                       }});
   for (const people::PortraitName& person : people::PortraitNames())
     recipes.push_back({.name = fmt::format("avatars/{}.png", person.name),
-                       .version = "portrait 4",
                        .settings = person.ground,
-                       .sources = portraits,
+                       .code = code,
                        .make = [=](const Made&) { return MakePortrait(person); }});
-  AddStanding(models, recipes);
+  AddStanding(recipes);
   static constexpr auto atTable = "resources/ui/sprites/scenes/host_table.png";
-  recipes.push_back({.name = atTable, .version = "host 1", .sources = models, .make = [](const Made&) {
+  recipes.push_back({.name = atTable, .code = code, .make = [](const Made&) {
                        return MadeFiles{{atTable, engine::EncodePng(people::DrawHostAtTable("Lisendra"))}};
                      }});
   for (const std::string& host : people::HostNames())
     for (people::Outfit outfit : people::OutfitsOf(host))
       recipes.push_back({.name = fmt::format("resources/{}_{}", host, engine::EnumName(outfit)),
-                         .version = "host 9",
-                         .sources = models,
+                         .code = code,
                          .standsAlone = true,
                          .make = [=](const Made&) { return MakeHost(host, outfit); }});
 }

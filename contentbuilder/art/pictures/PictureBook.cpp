@@ -21,13 +21,10 @@ const std::string kThings = "ui/sprites/things/";
 void AddThings(Recipes& recipes) {
   for (const std::string& name : things::ThingNames()) {
     std::string file = "resources/" + kThings + name + ".png";
-    recipes.push_back({.name = file,
-                       .version = "thing 3",
-                       .sources = things::ThingSources({name}),
-                       .standsAlone = true,
-                       .make = [=](const Made&) {
-                         return MadeFiles{{file, things::ThingPicture(name)}};
-                       }});
+    recipes.push_back(
+        {.name = file, .code = things::CodeOf({name}), .standsAlone = true, .make = [=](const Made&) {
+           return MadeFiles{{file, things::ThingPicture(name)}};
+         }});
   }
 }
 
@@ -44,15 +41,14 @@ void AddIcons(Recipes& recipes) {
       if (IsThing(folder, icon)) {
         std::string sprite = Json{{"texture", kThings + icon["icon"].get<std::string>()}}.dump();
         file.replace(file.size() - 3, 3, "sprite");
-        recipes.push_back({.name = file, .version = "name 2", .settings = sprite, .make = [=](const Made&) {
+        recipes.push_back({.name = file, .settings = sprite, .make = [=](const Made&) {
                              return MadeFiles{{file, sprite}};
                            }});
         continue;
       }
       recipes.push_back({.name = file,
-                         .version = "icon 6",
                          .settings = icon.dump(),
-                         .sources = things::ThingSources(things::ThingsOf(icon)),
+                         .code = things::CodeOf(things::ThingsOf(icon)),
                          .standsAlone = true,
                          .make = [file, icon = icon](const Made&) {
                            return MadeFiles{{file, engine::EncodePng(things::DrawIcon(icon))}};
@@ -69,20 +65,19 @@ void AddPicture(const std::string& name, const Json& picture, Recipes& recipes) 
   const std::string file =
       name[0] == '/' ? name.substr(1) : "resources/ui/sprites/ui/" + name;  // "/" and a bundle
   const auto things = picture.value("things", std::vector<std::string>());
-  Recipe recipe{
-      .name = file + ".png", .version = "picture 3", .settings = picture.dump(), .make = [=](const Made&) {
-        std::map<std::string, std::string> values;
-        for (const auto& [word, value] : picture.items()) values[word] = Text(value);
-        for (const std::string& thing : things) values[thing] = things::ThingLink(thing);
-        if (!things.empty()) values["thing"] = things::ThingLink(things[0]);
-        int width = picture.at("size")[0], height = picture.at("size")[1];
-        MadeFiles files{
-            {file + ".png", engine::EncodePng(DrawSvg(FillIn(ReadFile(source), values), width, height))}};
-        if (picture.contains("borders"))
-          files.emplace_back(file + ".sprite", Json{{"borders", picture["borders"]}}.dump());
-        return files;
-      }};
-  if (!things.empty()) recipe.sources = things::ThingSources(things);
+  Recipe recipe{.name = file + ".png", .settings = picture.dump(), .make = [=](const Made&) {
+                  std::map<std::string, std::string> values;
+                  for (const auto& [word, value] : picture.items()) values[word] = Text(value);
+                  for (const std::string& thing : things) values[thing] = things::ThingLink(thing);
+                  if (!things.empty()) values["thing"] = things::ThingLink(things[0]);
+                  int width = picture.at("size")[0], height = picture.at("size")[1];
+                  MadeFiles files{{file + ".png", engine::EncodePng(DrawSvg(FillIn(ReadFile(source), values),
+                                                                            width, height))}};
+                  if (picture.contains("borders"))
+                    files.emplace_back(file + ".sprite", Json{{"borders", picture["borders"]}}.dump());
+                  return files;
+                }};
+  if (!things.empty()) recipe.code = things::CodeOf(things);
   recipe.sources.push_back(source);
   recipes.push_back(std::move(recipe));
 }

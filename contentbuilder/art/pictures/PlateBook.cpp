@@ -50,9 +50,8 @@ void AddPlates(Recipes& recipes) {
       const std::vector<std::string> things(entry.begin() + 1, entry.end());
       std::string file = bundle + "/" + name + ".png";
       Recipe recipe{.name = file,
-                    .version = "plate 7",
                     .settings = entry.dump(),
-                    .sources = things::ThingSources(things),
+                    .code = things::CodeOf(things),
                     .standsAlone = true,
                     .make = [=](const Made&) {
                       return MadeFiles{{file, engine::EncodePng(DrawPlate(color, things))}};

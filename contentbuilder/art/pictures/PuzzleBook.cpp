@@ -11,7 +11,6 @@
 #include "contentbuilder/art/clay/Stage.h"
 #include "contentbuilder/art/things/Things.h"
 #include "engine/base/Random.h"
-#include "engine/base/SourceFile.h"
 
 namespace content::pictures {
 
@@ -515,21 +514,18 @@ const std::vector<Picture> kPictures{
       {"christmastree", -0.86f, 1.12f, 0.32f},
       {"gift", 0.98f, 1.34f, 0.1f, 20}}}};
 
-std::vector<std::filesystem::path> SourcesOf(const Picture& picture) {
+std::vector<std::string> CodeOf(const Picture& picture) {
   std::vector<std::string> things;
   for (const Stand& s : picture.things) things.emplace_back(s.thing);
   for (const Sight& sight : kSights) things.emplace_back(sight.thing);
-  return things::ThingSources(things);
+  return things::CodeOf(things);
 }
 
 // An evening in the country, on every television.
 void AddTelevision(Recipes& recipes) {
   const Picture& evening = kPictures[0];
   recipes.push_back(
-      {.name = "resources/art/television",
-       .version = "television 4",
-       .sources = SourcesOf(evening),
-       .make = [&evening](const Made&) {
+      {.name = "resources/art/television", .code = CodeOf(evening), .make = [&evening](const Made&) {
          Model model;
          Pose pose;
          Compose(evening, model, pose);
@@ -546,18 +542,13 @@ void AddPuzzles(Recipes& recipes) {
   AddTelevision(recipes);
   for (size_t i = 0; i < kPictures.size(); ++i) {
     const std::string file = fmt::format("images-large/puzzle_{}.png", i);
-    recipes.push_back({.name = file,
-                       .version = "puzzle 10",
-                       .sources = SourcesOf(kPictures[i]),
-                       .standsAlone = true,
-                       .make = [=](const Made&) {
-                         Model model;
-                         Pose pose;
-                         Compose(kPictures[i], model, pose);
-                         return MadeFiles{{file, engine::EncodePng(Photograph(model, pose))}};
-                       }});
-    for (const char* source : {"pictures/PuzzleBook.cpp", "clay/Stage.cpp"})
-      recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art") / source);
+    recipes.push_back(
+        {.name = file, .code = CodeOf(kPictures[i]), .standsAlone = true, .make = [=](const Made&) {
+           Model model;
+           Pose pose;
+           Compose(kPictures[i], model, pose);
+           return MadeFiles{{file, engine::EncodePng(Photograph(model, pose))}};
+         }});
   }
 }
 

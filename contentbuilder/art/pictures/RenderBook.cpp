@@ -24,20 +24,19 @@ namespace {
 
 const std::string kIcons = "techtreeicons/";
 
+// Of finished files: its settings tell the rest, and only another photographer makes it anew.
 void Add(Recipes& recipes, const std::string& file, Shot shot) {
-  Recipe recipe{.name = file, .version = "picture of things 5", .rows = {}, .onMainThread = true};
+  Recipe recipe{.name = file, .code = {"art/paint/", "art/shapes/"}, .rows = {}, .onMainThread = true};
   Json settings{shot.width,  shot.height,
                 shot.yaw,    shot.pitch,
                 shot.room,   shot.fieldOfView,
-                shot.shadow, {shot.background.r, shot.background.g, shot.background.b, shot.background.a}};
+                shot.shadow, {shot.background.r, shot.background.g, shot.background.b, shot.background.a},
+                shot.isIcon, shot.fills};
   if (shot.view) settings.push_back({ToJson(shot.view->min), ToJson(shot.view->max)});
-  if (shot.isIcon) settings.push_back("icon 5");
-  if (shot.fills) settings.push_back("fills 2");
   for (const Actor& actor : shot.actors) {
     if (std::ranges::find(recipe.uses, actor.file) == recipe.uses.end()) recipe.uses.push_back(actor.file);
-    settings.push_back(
-        {actor.file, ToJson(actor.at), actor.turn, actor.materials, actor.hidden, actor.shown});
-    if (actor.scale != engine::Vector3::One()) settings.back().push_back(ToJson(actor.scale));
+    settings.push_back({actor.file, ToJson(actor.at), actor.turn, ToJson(actor.scale), actor.materials,
+                        actor.hidden, actor.shown, actor.isUnderSnow});
     for (const auto& [object, material] : actor.materials)
       recipe.uses.push_back((material.starts_with("art/") ? "resources/" : "texture-house/") + material +
                             ".mat");
@@ -195,7 +194,7 @@ Prefab GardenSample() {
 }
 
 void AddSamples(Recipes& recipes) {
-  recipes.push_back({.name = "resources/art/samples", .version = "samples 18", .make = [](const Made&) {
+  recipes.push_back({.name = "resources/art/samples", .make = [](const Made&) {
                        Shape wall, floor;
                        wall.Of("wall").SoftBox({-0.8f, 0, -0.12f}, {0.8f, 1.6f, 0.12f}, 0.06f);
                        floor.Of("floor").SoftBox({-0.9f, 0, -0.9f}, {0.9f, 0.16f, 0.9f}, 0.06f);
@@ -240,7 +239,7 @@ void AddWinterCard(const City& city, Shot shot, Recipes& recipes) {
   shot.actors[0].hidden = {"Summer"};
   const std::string file = "postcards/" + city.name + "_winter.png";
   Add(recipes, file, shot);
-  recipes.back().settings += "winter 1";
+  recipes.back().code = {""};
   recipes.back().rows = {"cities/cities/" + city.key};
   recipes.back().uses.emplace_back("resources/art/palette_winter.mat");
   recipes.back().make = [=, &city](const Made& made) {
@@ -262,7 +261,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     shot.view = engine::Bounds{{middle - 22, 0, -10}, {middle + 22, 16, 10}};
     if (city.snow) AddWinterCard(city, shot, recipes);
     Add(recipes, "postcards/" + city.name + ".png", shot);
-    recipes.back().settings += "city 6";
+    recipes.back().code = {""};
     recipes.back().rows = {"cities/cities/" + city.key};
     recipes.back().make = [shot, &city](const Made& made) {
       engine::Image card = Studio::Take(made, shot);
@@ -329,7 +328,7 @@ std::string KeyOfName(const std::string& name) {
 void AddCard(const std::string& key, const std::string& picture, Recipes& recipes) {
   const std::string card = "images-large/" + key + "_store_card.sprite";
   const Json same{{"texture", picture}};
-  recipes.push_back({.name = card, .version = "card 7", .settings = same.dump(), .make = [=](const Made&) {
+  recipes.push_back({.name = card, .settings = same.dump(), .make = [=](const Made&) {
                        return MadeFiles{{card, same.dump()}};
                      }});
 }
@@ -393,7 +392,7 @@ void AddShopHouses(const Lists& lists, Recipes& recipes) {
 void AddLandmarks(Recipes& recipes) {
   for (const std::string& name : landmarks::LandmarkNames()) {
     std::string file = "shared-art/" + name + ".tpl";
-    recipes.push_back({.name = file, .version = "landmark 74", .make = [name](const Made&) {
+    recipes.push_back({.name = file, .make = [name](const Made&) {
                          return WritePrefab({.name = name, .shape = landmarks::DrawLandmark(name)},
                                             "shared-art");
                        }});

@@ -13,7 +13,6 @@
 #include "contentbuilder/art/people/Hair.h"
 #include "contentbuilder/art/people/ShopPeople.h"
 #include "contentbuilder/art/things/Things.h"
-#include "engine/base/SourceFile.h"
 
 namespace content::pictures {
 
@@ -629,17 +628,12 @@ engine::Image Taken(const std::function<void(Model&, Pose&)>& make) {
 
 void AddScene(const Scene& scene, Recipes& recipes) {
   const std::string file = scene.name + ".png";
-  recipes.push_back({.name = file,
-                     .version = "scene 6",
-                     .sources = things::ThingSources(scene.things),
-                     .make = [file, scene](const Made&) {
+  recipes.push_back({.name = file, .code = things::CodeOf(scene.things), .make = [file, scene](const Made&) {
                        engine::Image picture = Taken(scene.make);
                        if (scene.blur > 0) picture = Blurred(picture, 1, scene.blur);
                        if (scene.front) DrawOver(picture, Taken(scene.front));
                        return MadeFiles{{file, engine::EncodePng(picture)}};
                      }});
-  for (const char* source : {"pictures/SceneBook.cpp", "clay/Stage.cpp"})
-    recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art") / source);
 }
 
 void AddScenes(Recipes& recipes) {

@@ -3,7 +3,7 @@
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/clay/Common.h"
-#include "engine/base/SourceFile.h"
+#include "contentbuilder/art/things/Things.h"
 
 namespace content::pictures {
 
@@ -25,12 +25,11 @@ engine::Image DrawSign() {
 }
 
 void AddSign(Recipes& recipes) {
-  recipes.push_back({.name = "sign", .version = "sign 2", .make = [](const Made&) {
+  recipes.push_back({.name = "sign", .code = things::CodeOf({}), .make = [](const Made&) {
                        const std::string file = "resources/ui/sprites/ui/sign";
                        return MadeFiles{{file + ".png", engine::EncodePng(DrawSign())},
                                         {file + ".sprite", Json{{"borders", {64, 64, 64, 64}}}.dump()}};
                      }});
-  recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/pictures/SignBook.cpp"));
 }
 
 const RecipeBook sign{AddSign};

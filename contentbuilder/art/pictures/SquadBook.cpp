@@ -11,7 +11,6 @@
 #include "contentbuilder/art/pictures/Insignias.h"
 #include "contentbuilder/art/shapes/Sources.h"
 #include "contentbuilder/art/things/Things.h"
-#include "engine/base/SourceFile.h"
 
 namespace content::pictures {
 namespace {
@@ -149,17 +148,15 @@ void AddSquads(Recipes& recipes) {
       Insignia insignia{entry[0]};
       std::istringstream(look) >> insignia.base >> insignia.color >> insignia.group;
       Recipe recipe{.name = file,
-                    .version = "insignia 13",
                     .settings = look,
-                    .sources = things::ThingSources({insignia.emblem}),
+                    .code = things::CodeOf({insignia.emblem}),
                     .standsAlone = true,
                     .make = [=](const Made&) {
                       return MadeFiles{{file, engine::EncodePng(DrawInsignia(insignia))}};
                     }};
-      recipe.sources.push_back(engine::SourceFile("contentbuilder/art/pictures/Insignias.cpp"));
       recipes.push_back(std::move(recipe));
     }
-  recipes.push_back({.name = "worldflags", .version = "flag 5", .standsAlone = true, .make = [](const Made&) {
+  recipes.push_back({.name = "worldflags", .standsAlone = true, .make = [](const Made&) {
                        MadeFiles files;
                        for (const Flag& flag : kFlags)
                          files.emplace_back(fmt::format("worldflags/{}.png", flag.country),

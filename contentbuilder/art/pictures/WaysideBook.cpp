@@ -6,7 +6,6 @@
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/clay/Stage.h"
 #include "contentbuilder/art/things/Things.h"
-#include "engine/base/SourceFile.h"
 
 namespace content::pictures {
 
@@ -83,17 +82,13 @@ void Balloons(Model& m, Pose& pose) {
 void Add(Recipes& recipes, const std::string& name, const std::vector<std::string>& things,
          std::function<void(Model&, Pose&)> make) {
   const std::string file = "images-large/moment_" + name + ".png";
-  recipes.push_back({.name = file,
-                     .version = "wayside 1",
-                     .sources = things::ThingSources(things),
-                     .make = [file, make = std::move(make)](const Made&) {
-                       Model model;
-                       Pose pose;
-                       make(model, pose);
-                       return MadeFiles{{file, engine::EncodePng(Photograph(model, pose))}};
-                     }});
-  for (const char* source : {"pictures/WaysideBook.cpp", "clay/Stage.cpp"})
-    recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art") / source);
+  recipes.push_back(
+      {.name = file, .code = things::CodeOf(things), .make = [file, make = std::move(make)](const Made&) {
+         Model model;
+         Pose pose;
+         make(model, pose);
+         return MadeFiles{{file, engine::EncodePng(Photograph(model, pose))}};
+       }});
 }
 
 void AddWayside(Recipes& recipes) {

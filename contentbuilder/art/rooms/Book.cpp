@@ -23,10 +23,9 @@ void AddWalls(const Lists& lists, Recipes& recipes) {
       walls.emplace(wall.Object(), wall);
     }
   for (const auto& [name, piece] : walls)
-    recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 74", .make = [piece = piece](const Made&) {
-           return WritePrefab(Wall(piece), "wall-pieces");
-         }});
+    recipes.push_back({.name = "wall-pieces/" + name, .make = [piece = piece](const Made&) {
+                         return WritePrefab(Wall(piece), "wall-pieces");
+                       }});
 }
 
 void AddFloors(const Lists& lists, Recipes& recipes) {
@@ -35,15 +34,13 @@ void AddFloors(const Lists& lists, Recipes& recipes) {
   for (const Plan& plan : lists.plans)
     for (const PlanRoom& room : plan.rooms) tiles[FloorTile(plan, room)] = {float(room.width), roomDepth};
   for (const auto& [name, size] : tiles)
-    recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 124",
-                       .make = [name = name, size = size, floor](const Made&) {
+    recipes.push_back({.name = "floor-tiles/" + name, .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
 }
 
 void AddDoors(const Lists& lists, Recipes& recipes) {
-  recipes.push_back({.name = "doors", .version = "door 12", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "doors", .make = [&lists](const Made&) {
                        MadeFiles files;
                        auto Write = [&](const Prefab& door, std::string_view bundle) {
                          std::ranges::move(WritePrefab(door, bundle), std::back_inserter(files));

@@ -221,9 +221,7 @@ MadeFiles MakeCommonMaterials() {
 }
 
 const RecipeBook common{[](Recipes& recipes) {
-  recipes.push_back({.name = "common materials", .version = "common 82", .make = [](const Made&) {
-                       return MakeCommonMaterials();
-                     }});
+  recipes.push_back({.name = "common materials", .make = [](const Made&) { return MakeCommonMaterials(); }});
 }};
 
 }  // namespace

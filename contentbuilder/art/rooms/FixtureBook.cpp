@@ -241,7 +241,6 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 90",
                        .settings = piece.set.name == "Lighting" ? "lamps 2"
                                    : piece.Is("Countertops")    ? "outline 3"
                                    : piece.Is("Plumbing")       ? "mirror 2"
@@ -257,7 +256,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
 
 // Stands wherever the game finds no object of a name: a box that nobody has unpacked yet.
 void AddDefault(Recipes& recipes) {
-  recipes.push_back({.name = "furniture-interior/default", .version = "default 7", .make = [](const Made&) {
+  recipes.push_back({.name = "furniture-interior/default", .make = [](const Made&) {
                        Prefab box{.name = "default", .tag = "Furniture", .layer = "Furniture"};
                        box.shape.Of("#D9B27C").SoftBox({-0.35f, 0, -0.3f}, {0.35f, 0.5f, 0.3f}, 0.02f);
                        box.shape.Of("#EAD2A6").Box({-0.36f, 0.2f, -0.05f}, {0.36f, 0.505f, 0.05f});

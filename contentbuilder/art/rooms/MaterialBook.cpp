@@ -34,11 +34,7 @@ std::pair<std::string, std::string> Write(const MaterialFile& material) {
 void AddTextures(const std::string& name, const Json& surface, Recipes& recipes) {
   for (bool worn : {false, true}) {
     std::string file = kFolder + name + (worn ? "_worn" : "") + ".png";
-    recipes.push_back({.name = file,
-                       .version = "surface 14",
-                       .settings = surface.dump(),
-                       .rows = {},
-                       .make = [=](const Made&) {
+    recipes.push_back({.name = file, .settings = surface.dump(), .rows = {}, .make = [=](const Made&) {
                          const bool isRuined = worn && surface.contains("old");  // beyond stains
                          Surface look = ReadSurface(isRuined ? surface.at("old") : surface);
                          // Rooms have stains of their own, which go when somebody moves in.
@@ -57,11 +53,8 @@ void AddFiles(const std::string& name, std::vector<MaterialFile> materials, Reci
     files.push_back(Write(material));
     settings += files.back().first + files.back().second;
   }
-  recipes.push_back({.name = kFolder + name,
-                     .version = "materials 2",
-                     .settings = settings,
-                     .rows = {},
-                     .make = [=](const Made&) { return files; }});
+  recipes.push_back(
+      {.name = kFolder + name, .settings = settings, .rows = {}, .make = [=](const Made&) { return files; }});
 }
 
 // Run-down houses keep most of the colour of their walls: towns and rooms would look grey.
@@ -156,7 +149,6 @@ void AddAccents(const Lists& lists, Recipes& recipes) {
     const std::string picture = style.Accents() + "_palette";
     recipes.push_back(
         {.name = kFolder + style.Accents(),
-         .version = "accents 7",
          .settings = engine::Join(colors, " "),
          .rows = {},
          .make = [=, name = style.Accents()](const Made&) {

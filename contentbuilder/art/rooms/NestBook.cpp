@@ -43,7 +43,7 @@ Shape Nest() {
 }
 
 void AddNest(const Lists&, Recipes& recipes) {
-  recipes.push_back({.name = "resources/art/nest", .version = "nest 11", .make = [](const Made&) {
+  recipes.push_back({.name = "resources/art/nest", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(Nest(), "resources/art", "nest")};
                      }});
 }

@@ -295,7 +295,6 @@ void AddItemObjects(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items)
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 115",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
@@ -306,7 +305,6 @@ void AddSignatures(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles) {
     for (std::string_view kind : signatures::kSignatures)
       recipes.push_back({.name = kBundle + "/" + signatures::SignaturePlace{.kind = kind}.ObjectName(style),
-                         .version = "signature 49",
                          .rows = {"styles/" + style.skill},
                          .make = [&style, kind](const Made&) {
                            return WritePrefab(SignatureObject(kind, style), kBundle);
@@ -314,7 +312,6 @@ void AddSignatures(const Lists& lists, Recipes& recipes) {
     for (const signatures::HallPiece& piece : signatures::kHallPieces)
       recipes.push_back(
           {.name = kBundle + "/" + signatures::SignaturePlace{.kind = piece.kind}.ObjectName(style),
-           .version = "hall 10",
            .settings = models,
            .rows = {"items", "styles/" + style.skill},
            .make = [&, piece](const Made&) {
@@ -328,15 +325,13 @@ void AddSets(const Lists& lists, Recipes& recipes) {
   const std::string models = RecipeFile("models").at("items").dump();
   auto AddBare = [&](const std::string& name, const PlanRoom& room) {
     recipes.push_back(
-        {.name = kBundle + "/" + name,
-         .version = "bare room 86",
-         .rows = {"plans", "rooms"},
-         .make = [=, &lists](const Made&) { return WritePrefab(RunDownRoom(lists, name, room), kBundle); }});
+        {.name = kBundle + "/" + name, .rows = {"plans", "rooms"}, .make = [=, &lists](const Made&) {
+           return WritePrefab(RunDownRoom(lists, name, room), kBundle);
+         }});
   };
   auto AddFurnished = [&](const SetOrder& order) {
     recipes.push_back(
         {.name = kBundle + "/" + order.name,
-         .version = "staging 226",
          .settings = models,
          .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
          .make = [=, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});

@@ -10,8 +10,6 @@
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/clay/Garden.h"
 #include "contentbuilder/art/clay/Stage.h"
-#include "contentbuilder/art/things/Things.h"
-#include "engine/base/SourceFile.h"
 
 namespace content::rooms {
 
@@ -107,7 +105,7 @@ engine::Image OutOfFocus(const engine::Image& sharp, bool isEvening) {
 // Lets a little of the wall through on which it hangs, so that they belong together.
 void AddMirror(Recipes& recipes) {
   recipes.push_back(
-      {.name = "resources/art/mirror.mat", .version = "mirror 5", .make = [](const Made&) {
+      {.name = "resources/art/mirror.mat", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/mirror.mat",
               Json{{"shader", "Unlit"}, {"_Color", "#FFFFFFC8"}, {"keywords", {"_BLENDED"}}}.dump()}};
@@ -142,16 +140,12 @@ void AddViews(Recipes& recipes) {
                                       {"#FFFFFF", "#E9707A", "#FFFFFF"}}}) {
     const std::string file = fmt::format("resources/art/{}", season.name);
     recipes.push_back(
-        {.name = file + ".mat",
-         .version = "view 5",
-         .sources = things::ThingSources({}),
-         .make = [=](const Made&) {
+        {.name = file + ".mat", .make = [=](const Made&) {
            return MadeFiles{
                {file + "_picture.png", engine::EncodePng(OutOfFocus(DrawGarden(season), season.isEvening))},
                {file + ".mat",
                 Json{{"shader", "Unlit"}, {"_MainTex", fmt::format("art/{}_picture", season.name)}}.dump()}};
          }});
-    recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/rooms/WindowView.cpp"));
   }
 }
 

@@ -5,7 +5,6 @@
 
 #include "contentbuilder/art/clay/Common.h"
 #include "contentbuilder/art/shapes/Once.h"
-#include "engine/base/SourceFile.h"
 
 namespace content::things {
 
@@ -58,14 +57,11 @@ const std::string& ThingPicture(const std::string& name) {
   return pictures.Get(name, [&] { return engine::EncodePng(DrawThing(name)); });
 }
 
-std::vector<std::filesystem::path> ThingSources(const std::vector<std::string>& names) {
-  const std::filesystem::path here = engine::SourceFile("contentbuilder/art");
-  std::set<std::filesystem::path> files{here / "clay/Clay.cpp",     here / "clay/Photograph.cpp",
-                                        here / "clay/Garden.cpp",   here / "clay/Common.cpp",
-                                        here / "people/Bust.cpp",   here / "people/Hair.cpp",
-                                        here / "people/Clothes.cpp"};
-  for (const std::string& name : names) files.insert(here / "things" / Find(name).file);
-  return std::vector(files.begin(), files.end());
+std::vector<std::string> CodeOf(const std::vector<std::string>& names) {
+  std::set<std::string> code{"art/clay/",   "art/paint/",       "art/people/",      "art/pictures/",
+                             "art/shapes/", "art/things/Icons", "art/things/Things"};
+  for (const std::string& name : names) code.insert("art/things/" + Find(name).file);
+  return std::vector(code.begin(), code.end());
 }
 
 }  // namespace content::things

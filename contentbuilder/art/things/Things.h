@@ -1,7 +1,6 @@
 // The things on the game's icons: heart, money bag, hard hat … all of one kind. The game has each as the
 // sprite "UI/Sprites/Things/<name>".
 #pragma once
-#include <filesystem>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -21,7 +20,7 @@ engine::Image DrawThing(const std::string& name);
 engine::Image DrawInTeal(const std::string& name, float half, int size);
 const std::string& ThingPicture(const std::string& name);  // a PNG, drawn once for all who ask
 
-// The files whose changes change the pictures of these things.
-std::vector<std::filesystem::path> ThingSources(const std::vector<std::string>& names);
+// What a recipe names as its code that shows these things, people, or other things of clay.
+std::vector<std::string> CodeOf(const std::vector<std::string>& names);
 
 }  // namespace content::things

@@ -22,19 +22,19 @@ std::string InArt(std::string_view name) {
 
 // Those that every city uses.
 struct Mesh {
-  const char *name, *version;
+  const char* name;
   Shape (*draw)();
 };
-constexpr std::array<Mesh, 10> kMeshes = {{{"side_garden", "side garden 24", DrawSideGarden},
-                                           {"side_snow", "side snow 18", DrawSideSnow},
-                                           {"tufts", "tufts 20", houses::DrawTufts},
-                                           {"snow_drifts", "drifts 9", houses::DrawSnowDrifts},
-                                           {"verge", "verge 30", DrawVerge},
-                                           {"flower_beds", "beds 68", DrawBorders},
-                                           {"winter_beds", "winter beds 22", DrawWinterBorders},
-                                           {"snow_field", "snow field 8", houses::DrawSnowField},
-                                           {"room_snow", "room snow 17", DrawRoomSnow},
-                                           {"leafy_hedge", "leafy hedge 20", DrawRoomHedge}}};
+constexpr std::array<Mesh, 10> kMeshes = {{{"side_garden", DrawSideGarden},
+                                           {"side_snow", DrawSideSnow},
+                                           {"tufts", houses::DrawTufts},
+                                           {"snow_drifts", houses::DrawSnowDrifts},
+                                           {"verge", DrawVerge},
+                                           {"flower_beds", DrawBorders},
+                                           {"winter_beds", DrawWinterBorders},
+                                           {"snow_field", houses::DrawSnowField},
+                                           {"room_snow", DrawRoomSnow},
+                                           {"leafy_hedge", DrawRoomHedge}}};
 
 // What stands far behind the houses of a street.
 MadeFiles MakeOutlooks() {
@@ -69,25 +69,24 @@ MadeFiles MakeDesert() {
 }
 
 struct Files {
-  const char *name, *version;
+  const char* name;
   MadeFiles (*make)();
 };
-constexpr std::array<Files, 6> kFiles = {{{"outlooks", "outlooks 10", MakeOutlooks},
-                                          {"meadows", "meadows 35", MakeMeadows},
-                                          {"desert", "meadows 36", MakeDesert},
-                                          {"homes", "homes 1", MakeHomeMaterials},
-                                          {"stones", "stones 12", MakeStones},
-                                          {"shingles", "shingles 22", MakeRoofsAndLights}}};
+constexpr std::array<Files, 6> kFiles = {{{"outlooks", MakeOutlooks},
+                                          {"meadows", MakeMeadows},
+                                          {"desert", MakeDesert},
+                                          {"homes", MakeHomeMaterials},
+                                          {"stones", MakeStones},
+                                          {"shingles", MakeRoofsAndLights}}};
 
 // From afar, for towns, and whole for lots that events add to them.
 void AddHouses(const Lists& lists, Recipes& recipes) {
   for (const Plan& plan : lists.plans)
     recipes.push_back({.name = InArt("far_" + plan.Code()),
-                       .version = "far house 128",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
-  recipes.push_back({.name = "houselod", .version = "whole house 34", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "houselod", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const Plan& plan : lists.plans)
                          for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))
@@ -103,23 +102,15 @@ void AddThings(const Lists& lists, Recipes& recipes) {
     if (city.snow) snowy.insert(city.homes);
   for (const std::string& name : scenery::SceneryNames()) {
     const bool isHome = name.starts_with("home_") || name.starts_with("neighbour_");
-    const std::string version = isHome                              ? "home 26"
-                                : name.starts_with("outskirts_")    ? "outskirts 10"
-                                : name.starts_with("shrubs_")       ? "shrubs 6"
-                                : name == "garden_hedges"           ? "hedges 7"
-                                : name.starts_with("car_")          ? "car 7"
-                                : name.find("custom_") != name.npos ? "custom 8"
-                                                                    : "scenery 167";
-    recipes.push_back({.name = InArt(name), .version = version, .make = [name](const Made&) {
+    recipes.push_back({.name = InArt(name), .make = [name](const Made&) {
                          return MadeFiles{WriteMesh(scenery::DrawScenery(name), kArt, name)};
                        }});
     const size_t kind = name.find('_') + 1;
     if (isHome && !snowy.contains(name.substr(kind, name.rfind('_') - kind))) continue;
     if (IsUnderSnow(name))
-      recipes.push_back(
-          {.name = InArt("snow_" + name), .version = version + " snow 79", .make = [name](const Made&) {
-             return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
-           }});
+      recipes.push_back({.name = InArt("snow_" + name), .make = [name](const Made&) {
+                           return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
+                         }});
   }
 }
 
@@ -127,32 +118,26 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   constexpr std::string_view streets = "resources/prefabs", maps = "neighborhood-maps";
   for (const City& city : lists.cities)
     recipes.push_back({.name = fmt::format("{}/street_{}", streets, city.key),
-                       .version = "street 154",
                        .settings = city.land + city.homes,
                        .make = [&city](const Made&) { return WritePrefab(Street(city), streets, kArt); }});
   for (const land::Land& land : land::Lands())
-    recipes.push_back(
-        {.name = InArt("lawn_" + land.name), .version = "lawn 43", .make = [&land](const Made&) {
-           return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
-         }});
+    recipes.push_back({.name = InArt("lawn_" + land.name), .make = [&land](const Made&) {
+                         return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
+                       }});
   for (const Mesh& mesh : kMeshes)
-    recipes.push_back({.name = InArt(mesh.name), .version = mesh.version, .make = [&mesh](const Made&) {
+    recipes.push_back({.name = InArt(mesh.name), .make = [&mesh](const Made&) {
                          return MadeFiles{WriteMesh(mesh.draw(), kArt, mesh.name)};
                        }});
   for (const Files& files : kFiles)
-    recipes.push_back({.name = InArt(files.name), .version = files.version, .make = [&files](const Made&) {
-                         return files.make();
-                       }});
+    recipes.push_back({.name = InArt(files.name), .make = [&files](const Made&) { return files.make(); }});
   for (const std::string& style : land::StyleNames())
-    recipes.push_back({.name = InArt("far_" + style),
-                       .version = "building style 32",
-                       .make = [style](const Made&) { return MakeStyleMaterials(style); }});
+    recipes.push_back(
+        {.name = InArt("far_" + style), .make = [style](const Made&) { return MakeStyleMaterials(style); }});
   AddHouses(lists, recipes);
   AddThings(lists, recipes);
   for (const City& city : lists.cities)
     recipes.push_back(
         {.name = fmt::format("{}/{}", maps, city.key),
-         .version = "city 338",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land + city.homes,
          .make = [&lists, &city](const Made&) { return WritePrefab(Town(lists, city), maps); }});
 }

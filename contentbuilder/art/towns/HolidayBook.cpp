@@ -217,17 +217,14 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                                            {"palette_evening", &EveningPalette, true},
                                            {"palette_evening_unlit", &EveningPalette, false}})
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "palette 25",
                        .make = [=](const Made&) { return MakePalette(name, draw(areLit)); }});
   for (const auto& [name, draw] : Decorations())
-    recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "holiday 48",
-                       .make = [name = name, draw = draw](const Made&) {
-                         return MadeFiles{WriteMesh(draw(), kArt, name)};
-                       }});
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 108", .make = [&lists](const Made&) {
-                       return MakeGroups(lists);
-                     }});
+    recipes.push_back(
+        {.name = fmt::format("{}/{}", kArt, name), .make = [name = name, draw = draw](const Made&) {
+           return MadeFiles{WriteMesh(draw(), kArt, name)};
+         }});
+  recipes.push_back(
+      {.name = "furniture/holidays", .make = [&lists](const Made&) { return MakeGroups(lists); }});
 }
 
 const RecipeBook book{AddHolidays};

@@ -350,7 +350,7 @@ Shape DrawSky(const Sky& sky) {
 void AddSkies(Recipes& recipes) {
   for (const auto& [name, lit] : {std::pair{"clouds", &ByDay}, {"clouds_evening", &InEvening}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "clouds 4", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .make = [=](const Made&) {
            const std::string picture = fmt::format("art/{}_picture", name);
            return MadeFiles{
                {fmt::format("resources/{}.png", picture), engine::EncodePng(DrawClouds(lit))},
@@ -358,7 +358,7 @@ void AddSkies(Recipes& recipes) {
                 Json{{"shader", "Unlit"}, {"_MainTex", picture}, {"keywords", {"_BLENDED"}}}.dump()}};
          }});
   recipes.push_back(
-      {.name = fmt::format("{}/sky", kArt), .version = "sky 20", .make = [](const Made&) {
+      {.name = fmt::format("{}/sky", kArt), .make = [](const Made&) {
          Prefab skies{.name = "sky"};
          for (size_t hour = 0; hour < kDay.size(); ++hour)
            skies.Add(fmt::format("Hour{}", hour))

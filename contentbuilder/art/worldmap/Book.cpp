@@ -128,14 +128,10 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
       places += fmt::format("{} {} {} {} {};", city->key, city->x, city->y, city->land,
                             fmt::join(city->landmarks, " "));
     const std::string file = fmt::format("{}/{}", kBundle, map);
-    recipes.push_back({.name = file + ".tpl",
-                       .version = "world map 33",
-                       .settings = places,
-                       .make = [&lists, map, file](const Made&) {
+    recipes.push_back({.name = file + ".tpl", .settings = places, .make = [&lists, map, file](const Made&) {
                          return MadeFiles{{file + ".tpl", MapObject(lists, map).dump()}};
                        }});
     recipes.push_back({.name = file + "_picture.png",
-                       .version = "world map picture 121",
                        .settings = places,
                        .rows = {},
                        .uses = {"resources/art/palette.mat"},
@@ -148,10 +144,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
                        }});
   }
   for (const City& city : lists.cities) {
-    recipes.push_back({.name = "cfanfares/" + city.name,
-                       .version = "fanfare 4",
-                       .settings = city.key,
-                       .make = [&city](const Made&) {
+    recipes.push_back({.name = "cfanfares/" + city.name, .settings = city.key, .make = [&city](const Made&) {
                          return MadeFiles{{"cfanfares/" + city.name + ".tpl", Fanfare(city).dump()}};
                        }});
   }

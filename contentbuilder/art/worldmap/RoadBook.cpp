@@ -290,7 +290,6 @@ Shape DrawRoad(const Paving& paving, const Course& course, int rows) {
 
 void AddPicture(Recipes& recipes, const std::string& file, std::function<Shot()> shot) {
   recipes.push_back({.name = file,
-                     .version = "road 30",
                      .uses = {"resources/art/palette.mat"},
                      .onMainThread = true,
                      .make = [file, shot = std::move(shot)](const Made& made) {
