@@ -22,7 +22,8 @@ constexpr std::pair<const char*, const char*> kSeasons[] = {
     {kPaint, "art/palette_winter"},
     {kGarden, "art/garden_winter"},
     {kPaintInEvening, "art/palette_winter"},
-    {kGardenInEvening, "art/garden_winter"}};  // summer's, winter's
+    {kGardenInEvening, "art/garden_winter"},
+    {"art/ground_shade", "art/ground_shade_winter"}};  // summer's, winter's
 
 constexpr std::array kParts = {"Scenery", "Lots", "Landmarks"};  // of a city
 

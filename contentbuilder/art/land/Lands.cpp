@@ -231,10 +231,6 @@ Color ThickGrass(const Color& lawn) {
   return lawn * Color{0.9f, 0.97f, 0.85f, 1};
 }
 
-Color PaintedShade(const Land& land) {
-  return Color::Parse(land.ground).value_or(Color{}) * Color{0.58f, 0.65f, 0.75f, 1};
-}
-
 Color AsGrass(Color color) {
   constexpr float step = 0.02f, hedge = 0.72f;
   if (color.g <= color.r) return color;

@@ -66,7 +66,6 @@ Color Sunny(const std::string& lawn);
 Color ThickGrass(const Color& lawn);
 inline constexpr std::string_view kSand = "#F0DFAE";                     // of beaches
 inline constexpr std::string_view kPool = "#6CC4DE", kPond = "#5FB3CF";  // in gardens; they freeze
-Color PaintedShade(const Land& land);                                    // of what throws no shadow
 inline constexpr Vector2 kShadow{-1.15f, -0.37f};  // of a thing one unit high, in the light of the cities
 // The nearest green that neither leaves nor hedges have, which show through the snow.
 Color AsGrass(Color color);
@@ -104,7 +103,8 @@ Shape DrawOutskirts(const Land& land, int slice);
 void AddOuterStreets(Shape& shape, const Land& land);
 
 struct Planted {
-  std::string tree;  // "tree_oak_0"
+  std::string kind;
+  int shape;  // "tree_oak_0" is the first oak
   Vector3 at;
   float turn, size;
 };

@@ -4,11 +4,13 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <map>
 #include <tuple>
 
 #include "contentbuilder/art/homes/Homes.h"
 #include "contentbuilder/art/land/Foliage.h"
 #include "contentbuilder/art/land/Lands.h"
+#include "contentbuilder/art/land/PaintedShade.h"
 #include "contentbuilder/art/land/Plants.h"
 #include "contentbuilder/art/paint/Noise.h"
 #include "contentbuilder/art/shapes/Building.h"
@@ -27,22 +29,9 @@ int SliceAt(float x, float z) {
   return int((std::atan2(z, x) / 6.2832f + 0.5f) * kOutskirts) % kOutskirts;
 }
 
-// What the sun leaves dark beside a block.
-void Shadow(Shape& shape, const Vector3& half, const Neighbour& at, float height, const Color& color) {
-  bool across = std::abs(std::fmod(at.turn, 180.f)) > 1;
-  float x = across ? half.z : half.x, z = across ? half.x : half.z, dx = kShadow.x * height,
-        dz = kShadow.y * height;
-  std::vector<Vector3> outline{
-      {x, 0, -z}, {x, 0, z}, {x + dx, 0, z + dz}, {-x + dx, 0, z + dz}, {-x + dx, 0, -z + dz}, {-x, 0, -z}};
-  for (Vector3& corner : outline) corner += {at.x, 0.04f, at.z};
-  shape.Of(color);
-  FaceToward(shape, outline, Vector3::Up());
-}
-
-// A garden with its drive, and the house's shadow.
+// A garden with its drive.
 void AddGarden(Shape& ground, const Neighbour& at, const Land& land) {
   constexpr Vector3 half{6.4f, 0, 4.4f};
-  constexpr float high = 6.5f;
   Color lawn = Color::Parse(land.ground).value_or(Color{});
   if (lawn.g > lawn.r)  // sand is the same everywhere
     lawn = lawn * (at.kind % 2 ? Color{0.96f, 0.97f, 0.94f, 1} : Color{0.99f, 1, 0.98f, 1});
@@ -53,7 +42,6 @@ void AddGarden(Shape& ground, const Neighbour& at, const Land& land) {
              Vector3::Up());
   Plate(garden, {half.x * 0.2f, half.z, half.x * 0.2f + 2.8f, 11.6f}, 0.05f, "#CFCBC3");
   ground.Add(garden, {at.x, 0, at.z}, at.turn);
-  Shadow(ground, half, at, high, PaintedShade(land));
 }
 
 // Streets lead on out of the town. They stop where the water begins, or cross the river.
@@ -72,6 +60,28 @@ std::vector<Area> Streets(const Land& land) {
   streets.push_back({-kEnd, kOuterStreetZ, kEnd, kOuterStreetZ});
   if (IsBuiltBehind(land)) streets.push_back({-kEnd, -kOuterStreetZ, kEnd, -kOuterStreetZ});
   return streets;
+}
+
+// Of homes, whose fronts stay bright, and of the trees around them.
+std::vector<PaintedShade> DrawShades(const Land& land) {
+  std::vector<PaintedShade> shades;
+  Shape home;
+  home.Box({-6, 0, -4}, {6, 6.5f, 4});
+  for (const Neighbour& at : Neighbours(land))
+    shades.push_back(ShadeOf(home.Moved({at.x, 0, at.z}, at.turn)));
+  for (const auto& [kind, shape, at, turn, size] : Woods(land))
+    shades.push_back(
+        ShadeOf(Tree(kind, SeedInTown(size_t(shape)), 6).Moved(at, turn, size), Vector2{at.x, at.z}));
+  return shades;
+}
+
+const std::vector<PaintedShade>& Shades(const Land& land) {
+  static const std::map<std::string_view, std::vector<PaintedShade>> shades = [] {
+    std::map<std::string_view, std::vector<PaintedShade>> all;
+    for (const Land& one : Lands()) all[one.name] = DrawShades(one);
+    return all;
+  }();
+  return shades.at(land.name);
 }
 
 }  // namespace
@@ -220,20 +230,11 @@ Shape DrawOutskirts(const Land& land, int slice) {
   for (const Neighbour& house : Neighbours(land)) {
     if (SliceAt(house.x, house.z) == slice) AddGarden(shape, house, land);
   }
-  for (const Planted& tree : Woods(land)) {
-    if (SliceAt(tree.at.x, tree.at.z) != slice) continue;
-    float high = 3.2f * tree.size, wide = 1.7f * tree.size;
-    std::vector<Vector3> outline;
-    for (int i = 0; i < 6; ++i) {
-      float angle = float(i) * 1.0472f;
-      outline.push_back({tree.at.x + kShadow.x * high + std::cos(angle) * wide, 0.045f,
-                         tree.at.z + kShadow.y * high + std::sin(angle) * wide * 1.25f});
-    }
-    shape.Of(PaintedShade(land));
-    FaceToward(shape, outline, Vector3::Up());
-  }
   PaintTones(shape);
   TopFirst(shape);
+  const std::vector<PaintedShade>& shades = Shades(land);
+  for (size_t i = 0; i < shades.size(); ++i)
+    if (SliceAt(shades[i].middle.x, shades[i].middle.y) == slice) PaintShade(shape, shades, i);
   return shape;
 }
 
@@ -249,8 +250,8 @@ std::vector<Planted> Woods(const Land& land) {
     if (std::abs(house.z) != 92 && std::abs(house.x) != 106) continue;
     const Vector3 corner =
         engine::Quaternion::FromEuler({0, house.turn, 0}) * Vector3{i % 2 ? 9.6f : -9.8f, 0, -7.5f};
-    woods.push_back({fmt::format("tree_{}_{}", land.trees[i % land.trees.size()], i % 2),
-                     Vector3{house.x, 0, house.z} + corner, float(i) * 50, 0.9f});
+    woods.push_back({land.trees[i % land.trees.size()], int(i % 2), Vector3{house.x, 0, house.z} + corner,
+                     float(i) * 50, 0.9f});
   }
   for (unsigned i = 0; i < 900 && int(woods.size()) < land.density; ++i) {
     auto Random = [&](unsigned what, float low, float high) {
@@ -267,8 +268,7 @@ std::vector<Planted> Woods(const Land& land) {
     const bool isOnBoardwalk = land.feature == "sea" && z < -74;
     if (inTown || built || paved || isOnBoardwalk) continue;
     const std::string& kind = land.trees[i % land.trees.size()];
-    woods.push_back(
-        {fmt::format("tree_{}_{}", kind, i % 2), {x, 0, z}, Random(3, 0, 360), Random(4, 0.85f, 1.4f)});
+    woods.push_back({kind, int(i % 2), {x, 0, z}, Random(3, 0, 360), Random(4, 0.85f, 1.4f)});
   }
   return woods;
 }

@@ -10,6 +10,10 @@ namespace content::land {
 // Kinds: oak, maple, poplar, pine, snowPine, cypress, palm, acacia, blossom, birch, cactus. About 4 to 8
 // high. On a map a detail of 5 will do, from afar 6, and before the sky 12 looks full of leaves.
 Shape Tree(std::string_view kind, unsigned seed, int detail = 8);
+// Of "tree_oak_0" and all others in towns.
+constexpr unsigned SeedInTown(size_t shape) {
+  return unsigned(shape) * 7 + 1;
+}
 inline constexpr std::string_view kHazyLeaf = "#8CCB98";  // far behind others
 std::vector<std::string_view> LeafColors();               // of all that have a round crown
 void PaintLeaves(engine::Image& palette);                 // cooler in the shade, warmer in the sun

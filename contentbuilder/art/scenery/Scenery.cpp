@@ -102,7 +102,7 @@ void AddGardens(Catalogue& all) {
   static_assert(kNearTree == 2 && kRoundTree == 3);
   for (const char* kind : kinds)
     all.AddEach(fmt::format("tree_{}", kind), details.size(),
-                [=](size_t shape) { return land::Tree(kind, unsigned(shape * 7 + 1), details[shape]); });
+                [=](size_t shape) { return land::Tree(kind, land::SeedInTown(shape), details[shape]); });
   all.Add("hedge", DrawHedge);
   all.Add("hedge_desert", DrawStones);
   all.AddEach("shrubs", kShrubs, DrawShrubs);

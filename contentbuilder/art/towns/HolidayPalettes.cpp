@@ -101,8 +101,6 @@ Columns::Columns(const engine::Image& palette)
     for (const std::string& lawn : {land.ground, land.patch, land.lawn, land.mown})
       thawed.erase(ColumnOf(palette, lawn));
     for (const std::string& lawn : {land.lawn, land.mown}) thawed.erase(ColumnOf(palette, land::Sunny(lawn)));
-    const int shade = ColumnOf(palette, land::PaintedShade(land));
-    if (land.style != "adobe" && !leaves.contains(shade)) covered.insert(shade), thawed.erase(shade);
   }
 }
 

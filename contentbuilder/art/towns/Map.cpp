@@ -73,9 +73,12 @@ int GardenOf(const City& city, int number) {
 void AddSurroundings(Prefab& scenery, const City& city) {
   const land::Land& land = land::LandNamed(city.land);
   auto Put = [&](Prefab thing) { scenery.Add(std::move(thing)).castsShadow = false; };
-  for (int slice = 0; slice < land::kOutskirts; ++slice)
-    if (!land::DrawOutskirts(land, slice).Empty())
-      Put(Thing(fmt::format("outskirts_{}_{}", land.name, slice), {}));
+  for (int number = 0; number < land::kOutskirts; ++number) {
+    Prefab slice = Thing(fmt::format("outskirts_{}_{}", land.name, number), {});
+    slice.materials.clear();
+    for (const Part& part : land::DrawOutskirts(land, number).parts) slice.materials.push_back(part.material);
+    if (!slice.materials.empty()) Put(std::move(slice));
+  }
   const std::string hedges = land.style == "adobe" ? "garden_desert" : "garden_hedges";
   for (int number = 0; const land::Neighbour& house : land::Neighbours(land)) {
     const Vector3 at{house.x, 0, house.z};
@@ -83,7 +86,8 @@ void AddSurroundings(Prefab& scenery, const City& city) {
     Put(Thing(hedges, at, house.turn));
     Put(Thing(fmt::format("garden_{}", GardenOf(city, ++number)), at, house.turn));
   }
-  for (const land::Planted& tree : land::Woods(land)) Put(Thing(tree.tree, tree.at, tree.turn, tree.size));
+  for (const land::Planted& tree : land::Woods(land))
+    Put(Thing(fmt::format("tree_{}_{}", tree.kind, tree.shape), tree.at, tree.turn, tree.size));
 }
 
 // Small stories, and trees in pairs.

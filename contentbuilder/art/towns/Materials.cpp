@@ -7,6 +7,7 @@
 #include <tuple>
 
 #include "contentbuilder/art/homes/Homes.h"
+#include "contentbuilder/art/land/PaintedShade.h"
 #include "contentbuilder/art/paint/Colors.h"
 #include "contentbuilder/art/paint/Textures.h"
 #include "contentbuilder/art/shapes/Building.h"
@@ -118,6 +119,10 @@ MadeFiles MakeRoofsAndLights() {
   for (const auto& [style, market, club] : kBrightRoofs)
     for (const auto& [name, color] : {std::pair{"market", market}, {"club", club}})
       files.push_back(Painted(fmt::format("art/shingles_{}_{}", name, style), color, Tiles(style)));
+  // Half of the light that is left: snow mirrors more of the sky.
+  for (const auto& [season, color] : {std::pair{"", "#465973"}, {"_winter", "#556271"}})
+    files.push_back(Material(fmt::format("{}{}", land::kGroundShade, season),
+                             {{"shader", "Unlit"}, {"_Color", color}, {"keywords", {"_LIGHT"}}}));
   for (const auto& [name, picture, color, strength] :
        {std::tuple{"art/soft_shadow", "art/soft_shadow", std::array<uint8_t, 3>{}, 110.f},
         {"art/snowlight", "art/snowlight_picture", {255, 212, 146}, 170.f}}) {
