@@ -30,7 +30,7 @@
 #include "store/AnchorProperties.h"
 #include "ui/Dialogs.h"
 #include "ui/hud/Hud.h"
-#include "ui/hud/HudPopup.h"
+#include "ui/hud/Menus.h"
 #include "ui/hud/Trips.h"
 #include "world/CameraManagerScript.h"
 
