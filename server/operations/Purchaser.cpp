@@ -150,7 +150,7 @@ std::optional<JSONObject> FindJob(const Call& call) {
 
 // Nobody pays for the end of a job that his partner has ended already.
 bool IsUnderWay(const Call& call, const std::optional<JSONObject>& job) {
-  return job && job->Get<int64_t>("deadLines") > call.now - kLongestWay;
+  return job && (!call.sharedHouse || job->Get<int64_t>("deadLines") > call.now - kLongestWay);
 }
 
 // A deadline only moves earlier: what is done stays done.
