@@ -19,7 +19,9 @@ void RunUntilDone(const HttpCall& call) {
   while (!call.IsDone()) RunFrame(0.01f);
 }
 
-// Sends every request back as the body; "/missing" with status 404. "/first" waits until "/second" has come.
+// Sends every request back as the body; "/missing" with status 404, "/slow" in small pieces. "/first" waits
+// until
+// "/second" has come.
 class EchoServer {
  public:
   EchoServer() {
@@ -59,7 +61,11 @@ class EchoServer {
     std::string answer = request.starts_with("GET /missing") ? "HTTP/1.1 404 Not Found" : "HTTP/1.1 200 OK";
     answer += "\r\nConnection: close\r\nContent-Type: text/plain\r\nContent-Length: " +
               std::to_string(request.size()) + "\r\n\r\n" + request;
-    send(client, answer.data(), answer.size(), MSG_NOSIGNAL);
+    const size_t piece = request.starts_with("GET /slow") ? answer.size() / 4 + 1 : answer.size();
+    for (size_t sent = 0; sent < answer.size(); sent += piece) {
+      if (sent > 0) std::this_thread::sleep_for(std::chrono::milliseconds(400));
+      send(client, answer.data() + sent, std::min(piece, answer.size() - sent), MSG_NOSIGNAL);
+    }
     close(client);
   }
 
@@ -163,6 +169,13 @@ TEST(Http, SeveralAreUnderWayAtOnce) {
   RunUntilDone(first);
   RunUntilDone(second);
   EXPECT_TRUE(first.Answer().IsSuccess() && second.Answer().IsSuccess());
+}
+
+TEST(Http, WaitsAsLongAsBytesCome) {
+  EchoServer server;
+  HttpCall call = Http::Send({.address = server.address + "/slow", .longestSilence = 1});
+  RunUntilDone(call);
+  EXPECT_TRUE(call.Answer().IsSuccess()) << call.Answer().error;
 }
 
 TEST(Http, TellsHowItFailed) {
