@@ -19,8 +19,7 @@ void RunUntilDone(const HttpCall& call) {
   while (!call.IsDone()) RunFrame(0.01f);
 }
 
-// Sends every request back as the body; "/missing" with status 404, "/slow" in small pieces. "/first" waits
-// until
+// Sends every request back as the body; "/missing" with status 404, "/slow" in small pieces. "/first" waits until
 // "/second" has come.
 class EchoServer {
  public:
