@@ -1,7 +1,6 @@
 #include "contentbuilder/art/clay/Common.h"
 
 #include <cmath>
-#include <filesystem>
 
 namespace content::clay {
 
@@ -100,13 +99,12 @@ void AddHearts(Model& m, Vector3 at, float wide) {
                 at + place.at * wide));
 }
 
-Things::Things(const std::map<std::string, Make>& things, const std::source_location& here) {
-  const std::string file = std::filesystem::path(here.file_name()).filename();
-  for (const auto& [name, make] : things) All()[name] = {make, file};
+Things::Things(const std::map<std::string, Make>& things) {
+  for (const auto& [name, make] : things) All()[name] = make;
 }
 
-std::map<std::string, Things::Thing>& Things::All() {
-  static std::map<std::string, Thing> all;
+std::map<std::string, Things::Make>& Things::All() {
+  static std::map<std::string, Make> all;
   return all;
 }
 

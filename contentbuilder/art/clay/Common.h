@@ -2,7 +2,6 @@
 #pragma once
 #include <functional>
 #include <map>
-#include <source_location>
 #include <string>
 
 #include "contentbuilder/art/clay/Clay.h"
@@ -14,13 +13,8 @@ using enum Finish;
 // A table of things by the names that recipes use; each file in things/ has one.
 struct Things {
   using Make = std::function<void(Model&, Pose&)>;
-  struct Thing {
-    Make make;
-    std::string file;  // that it stands in
-  };
-  explicit Things(const std::map<std::string, Make>& things,
-                  const std::source_location& here = std::source_location::current());
-  static std::map<std::string, Thing>& All();
+  explicit Things(const std::map<std::string, Make>& things);
+  static std::map<std::string, Make>& All();
 };
 
 // The colours of the interface, stronger where light and shadow need room. Furniture and monuments have

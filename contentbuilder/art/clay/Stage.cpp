@@ -26,7 +26,7 @@ void Put(Model& scene, Model model, const Place& place) {
 Model Thing(const std::string& name) {
   Model model;
   Pose pose;
-  Things::All().at(name).make(model, pose);
+  Things::All().at(name)(model, pose);
   return model;
 }
 

@@ -110,7 +110,7 @@ void Auctioneer(Model& m, Pose& pose, bool strikes) {
 
 void AddAuction(Recipes& recipes) {
   auto Add = [&](const std::string& file, auto draw) {
-    recipes.push_back({.name = file, .code = things::CodeOf({}), .make = [=](const Made&) {
+    recipes.push_back({.name = file, .code = things::kCode, .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(draw())}};
                        }});
   };

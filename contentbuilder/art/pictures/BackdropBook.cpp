@@ -240,7 +240,7 @@ engine::Image BeforeBench(void (*furnish)(Model&)) {
 void AddBackdrops(Recipes& recipes) {
   auto Add = [&](const std::string& name, std::function<engine::Image()> make) {
     const std::string file = "resources/ui/sprites/ui/minigames/" + name + ".png";
-    recipes.push_back({.name = file, .code = things::CodeOf({}), .make = [=](const Made&) {
+    recipes.push_back({.name = file, .code = things::kCode, .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(make())}};
                        }});
   };

@@ -77,7 +77,7 @@ engine::Image DrawFrame(const Frame& frame) {
 void AddFrames(Recipes& recipes) {
   for (const Frame& frame : kFrames) {
     const std::string file = fmt::format("photoframes/{}", frame.name);
-    Recipe recipe{.name = file, .code = things::CodeOf({}), .make = [=](const Made&) {
+    Recipe recipe{.name = file, .code = things::kCode, .make = [=](const Made&) {
                     return MadeFiles{
                         {file + ".png", engine::EncodePng(DrawFrame(frame))},
                         {file + ".sprite", Json{{"borders", {kCorner, kCorner, kCorner, kCorner}}}.dump()}};

@@ -339,7 +339,7 @@ void AddRelief(Model& m, const std::string& thing, const Room& room, const std::
   constexpr float front = 0.2f, deep = 0.25f;  // of the base; how far the middle stands out
   Model model;
   Pose pose;
-  Things::All().at(thing).make(model, pose);
+  Things::All().at(thing)(model, pose);
   for (Model::Part& part : model.parts) {
     part.solid = Turned(part.solid, {0, 0, -pose.lean});
     for (Model::Paint& paint : part.paints) paint.figure = Turned(paint.figure, {0, 0, -pose.lean});

@@ -307,17 +307,15 @@ void RolledBanner(Model& m, Pose& pose) {
 struct Moment {
   std::string name;
   std::function<void(Model&, Pose&)> make;
-  std::vector<std::string> things = {};
   int blur = 0;
 };
-const std::vector<std::string> kAlong = {"home_cottage", "house", "landmark", "tree", "cloud_long"};
 const std::vector<Moment> kMoments = {
-    {"van", Van, {"armchair", "lamp", "pottedplant"}},
+    {"van", Van},
     {"wheel", Wheel},
     {"welcome", [](Model& m, Pose& pose) { Welcome(m, pose, false); }},
     {"welcome_winter", [](Model& m, Pose& pose) { Welcome(m, pose, true); }},
-    {"hills", [](Model& m, Pose& pose) { Hills(m, pose, kSummer); }, kAlong, 1},
-    {"hills_winter", [](Model& m, Pose& pose) { Hills(m, pose, kWinter); }, kAlong, 1},
+    {"hills", [](Model& m, Pose& pose) { Hills(m, pose, kSummer); }, 1},
+    {"hills_winter", [](Model& m, Pose& pose) { Hills(m, pose, kWinter); }, 1},
     {"curtain", Curtain},
     {"rail", Rail},
     {"roll", RolledBanner},
@@ -328,15 +326,14 @@ const std::vector<Moment> kMoments = {
 
 void AddMoment(const Moment& moment, Recipes& recipes) {
   const std::string file = "images-large/moment_" + moment.name + ".png";
-  recipes.push_back(
-      {.name = file, .code = things::CodeOf(moment.things), .make = [file, moment](const Made&) {
-         Model model;
-         Pose pose;
-         moment.make(model, pose);
-         engine::Image picture = Photograph(model, pose);
-         if (moment.blur > 0) picture = Blurred(picture, 1, moment.blur);
-         return MadeFiles{{file, engine::EncodePng(picture)}};
-       }});
+  recipes.push_back({.name = file, .code = things::kCode, .make = [file, moment](const Made&) {
+                       Model model;
+                       Pose pose;
+                       moment.make(model, pose);
+                       engine::Image picture = Photograph(model, pose);
+                       if (moment.blur > 0) picture = Blurred(picture, 1, moment.blur);
+                       return MadeFiles{{file, engine::EncodePng(picture)}};
+                     }});
 }
 
 void AddMoments(Recipes& recipes) {

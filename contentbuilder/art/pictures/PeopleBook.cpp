@@ -81,48 +81,47 @@ void AddStanding(Recipes& recipes) {
   for (const people::PortraitName& person : people::PortraitNames())
     recipes.push_back(
         {.name = fmt::format("images-large/winner_{}.png", person.name),
-         .code = things::CodeOf({}),
+         .code = things::kCode,
          .make = [name = std::string(person.name)](const Made&) { return MakeStanding(name); }});
   for (people::Temper temper : {people::Temper::Proud, people::Temper::Shy, people::Temper::Merry})
     for (int place = 1; place <= 3; ++place) {
       const std::string trophy = place == 1 ? "trophy_profit" : fmt::format("trophy_profit_{}", place),
                         file = "images-large/" + CupOf(temper, place) + ".png";
-      recipes.push_back({.name = file, .code = things::CodeOf({trophy}), .make = [=](const Made&) {
+      recipes.push_back({.name = file, .code = things::kCode, .make = [=](const Made&) {
                            return MadeFiles{{file, engine::EncodePng(people::DrawCup(temper, trophy))}};
                          }});
     }
 }
 
 void AddPeople(Recipes& recipes) {
-  const std::vector<std::string> code = things::CodeOf({});
   std::vector<std::string> parts = people::AvatarPartNames();
   for (const auto& more : {people::BeardNames(), people::MoodNames()})
     parts.insert(parts.end(), more.begin(), more.end());
   for (const std::string& part : parts) {
     std::string file = "avatars/" + part + ".png";
-    recipes.push_back({.name = file, .code = code, .make = [=](const Made&) {
+    recipes.push_back({.name = file, .code = things::kCode, .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(people::DrawAvatarPart(part))}};
                        }});
   }
   for (const std::string& part : people::FigurePartNames())
-    recipes.push_back({.name = "figure/" + part, .code = code, .make = [=](const Made&) {
+    recipes.push_back({.name = "figure/" + part, .code = things::kCode, .make = [=](const Made&) {
                          return MadeFiles{
                              WriteMesh(people::DrawFigurePart(part), "shared-art", "figure_" + part)};
                        }});
   for (const people::PortraitName& person : people::PortraitNames())
     recipes.push_back({.name = fmt::format("avatars/{}.png", person.name),
                        .settings = person.ground,
-                       .code = code,
+                       .code = things::kCode,
                        .make = [=](const Made&) { return MakePortrait(person); }});
   AddStanding(recipes);
   static constexpr auto atTable = "resources/ui/sprites/scenes/host_table.png";
-  recipes.push_back({.name = atTable, .code = code, .make = [](const Made&) {
+  recipes.push_back({.name = atTable, .code = things::kCode, .make = [](const Made&) {
                        return MadeFiles{{atTable, engine::EncodePng(people::DrawHostAtTable("Lisendra"))}};
                      }});
   for (const std::string& host : people::HostNames())
     for (people::Outfit outfit : people::OutfitsOf(host))
       recipes.push_back({.name = fmt::format("resources/{}_{}", host, engine::EnumName(outfit)),
-                         .code = code,
+                         .code = things::kCode,
                          .standsAlone = true,
                          .make = [=](const Made&) { return MakeHost(host, outfit); }});
 }

@@ -21,10 +21,9 @@ const std::string kThings = "ui/sprites/things/";
 void AddThings(Recipes& recipes) {
   for (const std::string& name : things::ThingNames()) {
     std::string file = "resources/" + kThings + name + ".png";
-    recipes.push_back(
-        {.name = file, .code = things::CodeOf({name}), .standsAlone = true, .make = [=](const Made&) {
-           return MadeFiles{{file, things::ThingPicture(name)}};
-         }});
+    recipes.push_back({.name = file, .code = things::kCode, .standsAlone = true, .make = [=](const Made&) {
+                         return MadeFiles{{file, things::ThingPicture(name)}};
+                       }});
   }
 }
 
@@ -48,7 +47,7 @@ void AddIcons(Recipes& recipes) {
       }
       recipes.push_back({.name = file,
                          .settings = icon.dump(),
-                         .code = things::CodeOf(things::ThingsOf(icon)),
+                         .code = things::kCode,
                          .standsAlone = true,
                          .make = [file, icon = icon](const Made&) {
                            return MadeFiles{{file, engine::EncodePng(things::DrawIcon(icon))}};
@@ -77,7 +76,7 @@ void AddPicture(const std::string& name, const Json& picture, Recipes& recipes) 
                     files.emplace_back(file + ".sprite", Json{{"borders", picture["borders"]}}.dump());
                   return files;
                 }};
-  if (!things.empty()) recipe.code = things::CodeOf(things);
+  if (!things.empty()) recipe.code = things::kCode;
   recipe.sources.push_back(source);
   recipes.push_back(std::move(recipe));
 }

@@ -51,7 +51,7 @@ void AddPlates(Recipes& recipes) {
       std::string file = bundle + "/" + name + ".png";
       Recipe recipe{.name = file,
                     .settings = entry.dump(),
-                    .code = things::CodeOf(things),
+                    .code = things::kCode,
                     .standsAlone = true,
                     .make = [=](const Made&) {
                       return MadeFiles{{file, engine::EncodePng(DrawPlate(color, things))}};

@@ -514,18 +514,11 @@ const std::vector<Picture> kPictures{
       {"christmastree", -0.86f, 1.12f, 0.32f},
       {"gift", 0.98f, 1.34f, 0.1f, 20}}}};
 
-std::vector<std::string> CodeOf(const Picture& picture) {
-  std::vector<std::string> things;
-  for (const Stand& s : picture.things) things.emplace_back(s.thing);
-  for (const Sight& sight : kSights) things.emplace_back(sight.thing);
-  return things::CodeOf(things);
-}
-
 // An evening in the country, on every television.
 void AddTelevision(Recipes& recipes) {
   const Picture& evening = kPictures[0];
   recipes.push_back(
-      {.name = "resources/art/television", .code = CodeOf(evening), .make = [&evening](const Made&) {
+      {.name = "resources/art/television", .code = things::kCode, .make = [&evening](const Made&) {
          Model model;
          Pose pose;
          Compose(evening, model, pose);
@@ -542,13 +535,12 @@ void AddPuzzles(Recipes& recipes) {
   AddTelevision(recipes);
   for (size_t i = 0; i < kPictures.size(); ++i) {
     const std::string file = fmt::format("images-large/puzzle_{}.png", i);
-    recipes.push_back(
-        {.name = file, .code = CodeOf(kPictures[i]), .standsAlone = true, .make = [=](const Made&) {
-           Model model;
-           Pose pose;
-           Compose(kPictures[i], model, pose);
-           return MadeFiles{{file, engine::EncodePng(Photograph(model, pose))}};
-         }});
+    recipes.push_back({.name = file, .code = things::kCode, .standsAlone = true, .make = [=](const Made&) {
+                         Model model;
+                         Pose pose;
+                         Compose(kPictures[i], model, pose);
+                         return MadeFiles{{file, engine::EncodePng(Photograph(model, pose))}};
+                       }});
   }
 }
 

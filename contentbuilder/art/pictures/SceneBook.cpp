@@ -594,30 +594,20 @@ void Winter(Model& m, Pose& pose) {
 struct Scene {
   std::string name;
   std::function<void(Model&, Pose&)> make;
-  std::vector<std::string> things;
   int blur = 0;                                        // how far it lies out of focus
   std::function<void(Model&, Pose&)> front = nullptr;  // what stands sharp before it
 };
-const std::vector<Scene> kScenes = {
-    {"resources/ui/sprites/scenes/market", Market, {"drops_bucket", "house", "home_town"}},
-    {"resources/ui/sprites/scenes/club", Club, {}},
-    {"resources/ui/sprites/scenes/clubevening", ClubEvening, {"fireplace"}, 6},
-    {"resources/ui/sprites/scenes/workshop",
-     WorkshopWall,
-     {"toolbox", "books", "pottedplant", "paint", "pottery"},
-     6,
-     WorkshopBench},
-    {"resources/ui/sprites/scenes/sill",
-     SummerGarden,
-     {"home_cottage", "tree", "cloud", "cloud_long"},
-     7,
-     Sill},
-    {"resources/ui/sprites/scenes/gallery", Gallery, {}},
-    {"resources/ui/sprites/scenes/store", Store, {}},
-    {"resources/ui/sprites/scenes/winners", WinnersStage, {}},
-    {"resources/ui/sprites/scenes/plaque", Plaque, {}},
-    {"resources/ui/sprites/scenes/medal", Medal, {}},
-    {"images-large/news_winter", Winter, {"christmastree", "house", "gift"}}};
+const std::vector<Scene> kScenes = {{"resources/ui/sprites/scenes/market", Market},
+                                    {"resources/ui/sprites/scenes/club", Club},
+                                    {"resources/ui/sprites/scenes/clubevening", ClubEvening, 6},
+                                    {"resources/ui/sprites/scenes/workshop", WorkshopWall, 6, WorkshopBench},
+                                    {"resources/ui/sprites/scenes/sill", SummerGarden, 7, Sill},
+                                    {"resources/ui/sprites/scenes/gallery", Gallery},
+                                    {"resources/ui/sprites/scenes/store", Store},
+                                    {"resources/ui/sprites/scenes/winners", WinnersStage},
+                                    {"resources/ui/sprites/scenes/plaque", Plaque},
+                                    {"resources/ui/sprites/scenes/medal", Medal},
+                                    {"images-large/news_winter", Winter}};
 
 engine::Image Taken(const std::function<void(Model&, Pose&)>& make) {
   Model model;
@@ -628,7 +618,7 @@ engine::Image Taken(const std::function<void(Model&, Pose&)>& make) {
 
 void AddScene(const Scene& scene, Recipes& recipes) {
   const std::string file = scene.name + ".png";
-  recipes.push_back({.name = file, .code = things::CodeOf(scene.things), .make = [file, scene](const Made&) {
+  recipes.push_back({.name = file, .code = things::kCode, .make = [file, scene](const Made&) {
                        engine::Image picture = Taken(scene.make);
                        if (scene.blur > 0) picture = Blurred(picture, 1, scene.blur);
                        if (scene.front) DrawOver(picture, Taken(scene.front));
@@ -640,22 +630,20 @@ void AddScenes(Recipes& recipes) {
   for (const Scene& scene : kScenes) AddScene(scene, recipes);
   for (size_t i = 0; i < std::size(kClubChairs); ++i)
     AddScene({fmt::format("resources/ui/sprites/scenes/club_seat_{}", i),
-              [i](Model& m, Pose& pose) { ClubSeat(m, pose, i); },
-              {kClubGuests[i].company}},
+              [i](Model& m, Pose& pose) { ClubSeat(m, pose, i); }},
              recipes);
   for (const auto& [ability, thing] : kPaintedWalls)
-    AddScene({"images-large/" + ability + "_wall",
-              [thing](Model& m, Pose& pose) { LongWall(m, pose, thing); },
-              {thing}},
-             recipes);
+    AddScene(
+        {"images-large/" + ability + "_wall", [thing](Model& m, Pose& pose) { LongWall(m, pose, thing); }},
+        recipes);
   for (const Still& still : kStills) {
-    Scene scene{still.file, [&still](Model& m, Pose& pose) {
-                  Corner(m, still.wall, still.stripe);
-                  for (const auto& [thing, place] : still.things) Put(m, Thing(thing), place);
-                  pose = kNews;
-                }};
-    for (const auto& [thing, place] : still.things) scene.things.push_back(thing);
-    AddScene(scene, recipes);
+    AddScene({still.file,
+              [&still](Model& m, Pose& pose) {
+                Corner(m, still.wall, still.stripe);
+                for (const auto& [thing, place] : still.things) Put(m, Thing(thing), place);
+                pose = kNews;
+              }},
+             recipes);
   }
 }
 

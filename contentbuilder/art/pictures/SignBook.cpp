@@ -25,7 +25,7 @@ engine::Image DrawSign() {
 }
 
 void AddSign(Recipes& recipes) {
-  recipes.push_back({.name = "sign", .code = things::CodeOf({}), .make = [](const Made&) {
+  recipes.push_back({.name = "sign", .code = things::kCode, .make = [](const Made&) {
                        const std::string file = "resources/ui/sprites/ui/sign";
                        return MadeFiles{{file + ".png", engine::EncodePng(DrawSign())},
                                         {file + ".sprite", Json{{"borders", {64, 64, 64, 64}}}.dump()}};

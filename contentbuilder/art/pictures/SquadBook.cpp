@@ -149,7 +149,7 @@ void AddSquads(Recipes& recipes) {
       std::istringstream(look) >> insignia.base >> insignia.color >> insignia.group;
       Recipe recipe{.name = file,
                     .settings = look,
-                    .code = things::CodeOf({insignia.emblem}),
+                    .code = things::kCode,
                     .standsAlone = true,
                     .make = [=](const Made&) {
                       return MadeFiles{{file, engine::EncodePng(DrawInsignia(insignia))}};

@@ -79,11 +79,10 @@ void Balloons(Model& m, Pose& pose) {
   pose = {.width = 320, .height = 440, .turn = 0, .pitch = 0, .view = {-1, -1.4f, 2, 2.75f}};
 }
 
-void Add(Recipes& recipes, const std::string& name, const std::vector<std::string>& things,
-         std::function<void(Model&, Pose&)> make) {
+void Add(Recipes& recipes, const std::string& name, std::function<void(Model&, Pose&)> make) {
   const std::string file = "images-large/moment_" + name + ".png";
   recipes.push_back(
-      {.name = file, .code = things::CodeOf(things), .make = [file, make = std::move(make)](const Made&) {
+      {.name = file, .code = things::kCode, .make = [file, make = std::move(make)](const Made&) {
          Model model;
          Pose pose;
          make(model, pose);
@@ -94,12 +93,10 @@ void Add(Recipes& recipes, const std::string& name, const std::vector<std::strin
 void AddWayside(Recipes& recipes) {
   for (bool isCold : {false, true}) {
     const std::string season = isCold ? "_winter" : "";
-    Add(recipes, "wayside" + season,
-        {"tree", "pine", "sunflower", "snowman", "shop", "mailbox", "gnome", "home_cottage"},
-        [=](Model& m, Pose& pose) { AddVerge(m, pose, isCold); });
-    Add(recipes, "bank" + season, {}, [=](Model& m, Pose& pose) { Bank(m, pose, isCold); });
+    Add(recipes, "wayside" + season, [=](Model& m, Pose& pose) { AddVerge(m, pose, isCold); });
+    Add(recipes, "bank" + season, [=](Model& m, Pose& pose) { Bank(m, pose, isCold); });
   }
-  Add(recipes, "balloons", {}, Balloons);
+  Add(recipes, "balloons", Balloons);
 }
 
 const RecipeBook wayside{AddWayside};

@@ -206,7 +206,7 @@ void Sleeping(Model& m, Pose& pose, const std::string& thing, const char* night)
     color = {0.34f * color.r + lit * tone.r, 0.34f * color.g + lit * tone.g,
              0.1f + 0.34f * color.b + lit * tone.b};
   };
-  Things::All().at(thing).make(m, pose);
+  Things::All().at(thing)(m, pose);
   for (Model::Part& part : m.parts) {
     if (part.finish == Glass || part.finish == Glow) {
       part.finish = Glow, part.color = *engine::Color::Parse("#FFD070");
@@ -221,7 +221,7 @@ void Sleeping(Model& m, Pose& pose, const std::string& thing, const char* night)
 }
 
 void WakingHome(Model& m, Pose& pose, const std::string& home) {
-  Things::All().at(home).make(m, pose);
+  Things::All().at(home)(m, pose);
   for (Model::Part& part : m.parts)
     if (part.finish == Glass) part.finish = Glow, part.color = *engine::Color::Parse("#FFDF7A");
   pose.width = pose.height = 224;

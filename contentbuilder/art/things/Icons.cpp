@@ -54,12 +54,6 @@ std::string ThingElement(const std::string& thing, float x, float y, float size)
                      ThingLink(thing));
 }
 
-std::vector<std::string> ThingsOf(const Json& recipe) {
-  std::vector<std::string> things = Row(recipe);
-  if (recipe.contains("badge")) things.push_back(recipe["badge"]);
-  return things;
-}
-
 engine::Image DrawIcon(const Json& recipe) {
   if (recipe.value("whole", false)) return DrawThing(recipe.at("icon"));
   const int size = recipe.value("size", kThingSize);

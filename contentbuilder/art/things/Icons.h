@@ -21,6 +21,4 @@ std::string ThingElement(const std::string& thing, float x, float y, float size)
 //   whole   a thing as it is, also when it is wider than high
 engine::Image DrawIcon(const Json& recipe);
 
-std::vector<std::string> ThingsOf(const Json& recipe);
-
 }  // namespace content::things

@@ -1,6 +1,5 @@
 #include "contentbuilder/art/things/Things.h"
 
-#include <set>
 #include <stdexcept>
 
 #include "contentbuilder/art/clay/Common.h"
@@ -12,7 +11,7 @@ using namespace clay;
 
 namespace {
 
-const Things::Thing& Find(const std::string& name) {
+const Things::Make& Find(const std::string& name) {
   auto thing = Things::All().find(name);
   if (thing == Things::All().end()) throw std::runtime_error("no thing " + name);
   return thing->second;
@@ -29,7 +28,7 @@ std::vector<std::string> ThingNames() {
 engine::Image DrawThing(const std::string& name) {
   Model model;
   Pose pose;
-  Find(name).make(model, pose);
+  Find(name)(model, pose);
   return Photograph(model, pose);
 }
 
@@ -43,7 +42,7 @@ engine::Image DrawInTeal(const std::string& name, float half, int size) {
   };
   Model model;
   Pose pose;
-  Find(name).make(model, pose);
+  Find(name)(model, pose);
   for (Model::Part& part : model.parts) {
     part.color = Dyed(part.color);
     for (Model::Paint& paint : part.paints) paint.color = Dyed(paint.color);
@@ -55,13 +54,6 @@ engine::Image DrawInTeal(const std::string& name, float half, int size) {
 const std::string& ThingPicture(const std::string& name) {
   static Once<std::string, std::string> pictures;
   return pictures.Get(name, [&] { return engine::EncodePng(DrawThing(name)); });
-}
-
-std::vector<std::string> CodeOf(const std::vector<std::string>& names) {
-  std::set<std::string> code{"art/clay/",   "art/paint/",       "art/people/",      "art/pictures/",
-                             "art/shapes/", "art/things/Icons", "art/things/Things"};
-  for (const std::string& name : names) code.insert("art/things/" + Find(name).file);
-  return std::vector(code.begin(), code.end());
 }
 
 }  // namespace content::things

@@ -20,7 +20,8 @@ engine::Image DrawThing(const std::string& name);
 engine::Image DrawInTeal(const std::string& name, float half, int size);
 const std::string& ThingPicture(const std::string& name);  // a PNG, drawn once for all who ask
 
-// What a recipe names as its code that shows these things, people, or other things of clay.
-std::vector<std::string> CodeOf(const std::vector<std::string>& names);
+// The code of recipes that show only what is modelled from clay: things, people, and scenes with both.
+inline const std::vector<std::string> kCode{"art/clay/",     "art/paint/",  "art/people/",
+                                            "art/pictures/", "art/shapes/", "art/things/"};
 
 }  // namespace content::things
