@@ -18,109 +18,167 @@ namespace {
 using namespace clay;
 using enum Finish;
 
-// Stripes from the top or the left, and marks over them.
+constexpr Vector2 kHalf{1.2f, 0.8f};  // of a flag
+constexpr float kHigh = 2 * kHalf.y, kLong = 2 * kHalf.x;
+
+// A cross from edge to edge. Its arms are a share of the flag's height, and it stands at a share of its
+// length.
+void Cross(Model& m, const char* color, float arms, float at = 0.5f) {
+  const float half = arms * kHalf.y;
+  m.Draw(color, Join(Field({(at - 0.5f) * kLong, 0}, {half, 2}), Field({}, {2, half})));
+}
+
+// Every second one of so many, but neither the first nor the last.
+void WhiteStripes(Model& m, int count) {
+  const float each = kHigh / float(count);
+  for (int i = 1; i < count; i += 2)
+    m.Draw("#FFFFFF", Field({0, kHalf.y - (float(i) + 0.5f) * each}, {2, each / 2}));
+}
+
+// At the upper left.
+void Canton(Model& m, const char* color, Vector2 size) {
+  m.Draw(color, Field({size.x - kHalf.x - 1, kHalf.y - size.y + 1}, {1, 1}));
+}
+
+void SunOfMay(Model& m) {
+  m.Draw("#F6B40E", Join(Star(16, 0.23f, 0.13f), Circle({}, 0.14f)));
+}
+
+void Globe(Model& m) {
+  const Solid globe = Circle({}, 0.4f);
+  const Vector2 below{-0.23f, -0.8f};
+  m.Draw("#FFDF00", Outline({{-1, 0}, {0, 0.62f}, {1, 0}, {0, -0.62f}}));
+  m.Draw("#2B3F8C", globe);
+  m.Draw("#FFFFFF", Meet(globe, Cut(Circle(below, 0.98f), Circle(below, 0.9f))));
+}
+
+void MapleLeaf(Model& m) {
+  const Solid half = Outline({{0, 0.5f},
+                              {0.1f, 0.3f},
+                              {0.2f, 0.34f},
+                              {0.16f, 0.06f},
+                              {0.3f, 0.2f},
+                              {0.5f, 0.14f},
+                              {0.42f, -0.02f},
+                              {0.2f, -0.24f},
+                              {0.06f, -0.22f},
+                              {0.05f, -0.46f},
+                              {0, -0.46f}});
+  m.Draw("#D52B1E", Mirrored(half));
+}
+
+void CrossAndStripes(Model& m) {
+  constexpr float kStripe = kHigh / 9, kField = 5 * kStripe;
+  const Vector2 middle{kField / 2 - kHalf.x, kHalf.y - kField / 2};
+  WhiteStripes(m, 9);
+  Canton(m, "#2F6FC0", {kField, kField});
+  m.Draw("#FFFFFF", Join(Field({middle.x + kField / 2 - 1, middle.y}, {1, kStripe / 2}),
+                         Field({middle.x, middle.y - kField / 2 + 1}, {kStripe / 2, 1})));
+}
+
+void Wheel(Model& m) {
+  m.Draw("#1A3A8A", Join(Cut(Circle({}, 0.22f), Circle({}, 0.18f)), Star(24, 0.2f, 0.05f)));
+}
+
+void CrescentAndStar(Model& m) {
+  m.Draw("#FFFFFF", Cut(Circle({-0.4f, 0}, 0.4f), Circle({-0.3f, 0}, 0.32f)));
+  m.Draw("#FFFFFF", Moved(Turned(Star(5, 0.2f, 0.08f), {0, 0, 90}), {0.11f, 0, 0}));
+}
+
+void StarsAndStripes(Model& m) {
+  constexpr Vector2 kField{0.4f * kLong, kHigh * 7 / 13};
+  const Solid star = Star(5, 0.055f, 0.022f);
+  WhiteStripes(m, 13);
+  Canton(m, "#2B3F75", kField);
+  for (int row = 1; row <= 9; ++row)
+    for (int column = row % 2 ? 1 : 2; column <= 11; column += 2)
+      m.Draw("#FFFFFF",
+             Moved(star, {kField.x * float(column) / 12 - kHalf.x, kHalf.y - kField.y * float(row) / 10, 0}));
+}
+
+// Stripes from the top or the left, and what is drawn over them. All are as long, for rows of them, but a
+// square one.
 struct Flag {
   const char* country;
   bool upright;
   std::array<const char*, 3> stripes;
-  const char* marks = "";  // see AddMark; each has its colour
-  std::array<const char*, 2> colors = {};
+  void (*draw)(Model& m) = nullptr;
+  float middle = 1 / 3.f;  // the share of the second stripe
+  bool isSquare = false;
 };
 constexpr Flag kFlags[] = {
-    {"argentina", false, {"#74ACDF", "#FFFFFF", "#74ACDF"}, "o", {"#F6B40E"}},
+    {"argentina", false, {"#74ACDF", "#FFFFFF", "#74ACDF"}, SunOfMay},
     {"austria", false, {"#C8102E", "#FFFFFF", "#C8102E"}},
     {"belgium", true, {"#2D2926", "#FFCD00", "#C8102E"}},
-    {"bangladesh", false, {"#006A4E", "#006A4E", "#006A4E"}, "o", {"#F42A41"}},
+    {"bangladesh",
+     false,
+     {"#006A4E", "#006A4E", "#006A4E"},
+     [](Model& m) {
+       m.Draw("#F42A41", Circle({-0.12f, 0}, 0.5f));
+     }},
     {"bulgaria", false, {"#FFFFFF", "#00966E", "#D62612"}},
-    {"denmark", false, {"#C8102E", "#C8102E", "#C8102E"}, "n", {"#FFFFFF"}},
-    {"england", false, {"#FFFFFF", "#FFFFFF", "#FFFFFF"}, "+", {"#CE1124"}},
+    {"denmark",
+     false,
+     {"#C8102E", "#C8102E", "#C8102E"},
+     [](Model& m) { Cross(m, "#FFFFFF", 1 / 7.f, 0.38f); }},
+    {"england", false, {"#FFFFFF", "#FFFFFF", "#FFFFFF"}, [](Model& m) { Cross(m, "#CE1124", 0.2f); }},
     {"estonia", false, {"#0072CE", "#2D2926", "#FFFFFF"}},
-    {"finland", false, {"#FFFFFF", "#FFFFFF", "#FFFFFF"}, "n", {"#003580"}},
+    {"finland",
+     false,
+     {"#FFFFFF", "#FFFFFF", "#FFFFFF"},
+     [](Model& m) { Cross(m, "#003580", 3 / 11.f, 0.36f); }},
     {"france", true, {"#0055A4", "#FFFFFF", "#EF4135"}},
     {"germany", false, {"#2D2926", "#DD0000", "#FFCE00"}},
     {"hungary", false, {"#CE2939", "#FFFFFF", "#477050"}},
     {"indonesia", false, {"#CE1126", "#CE1126", "#FFFFFF"}},
     {"ireland", true, {"#169B62", "#FFFFFF", "#FF883E"}},
     {"italy", true, {"#009246", "#FFFFFF", "#CE2B37"}},
-    {"japan", false, {"#FFFFFF", "#FFFFFF", "#FFFFFF"}, "o", {"#BC002D"}},
+    {"japan",
+     false,
+     {"#FFFFFF", "#FFFFFF", "#FFFFFF"},
+     [](Model& m) { m.Draw("#BC002D", Circle({}, 0.48f)); }},
     {"lithuania", false, {"#FDB913", "#006A44", "#C1272D"}},
     {"netherlands", false, {"#AE1C28", "#FFFFFF", "#21468B"}},
     {"nigeria", true, {"#008751", "#FFFFFF", "#008751"}},
     {"peru", true, {"#D91023", "#FFFFFF", "#D91023"}},
     {"poland", false, {"#FFFFFF", "#FFFFFF", "#DC143C"}},
     {"romania", true, {"#002B7F", "#FCD116", "#CE1126"}},
-    {"sweden", false, {"#006AA7", "#006AA7", "#006AA7"}, "n", {"#FECC02"}},
-    {"switzerland", false, {"#DA291C", "#DA291C", "#DA291C"}, "+", {"#FFFFFF"}},
+    {"sweden", false, {"#006AA7", "#006AA7", "#006AA7"}, [](Model& m) { Cross(m, "#FECC02", 0.2f, 0.375f); }},
+    {.country = "switzerland",
+     .stripes = {"#DA291C", "#DA291C", "#DA291C"},
+     .draw =
+         [](Model& m) {
+           m.Draw("#FFFFFF", Join(Field({}, {0.15f, 0.5f}), Field({}, {0.5f, 0.15f})));
+         },
+     .isSquare = true},
     {"ukraine", false, {"#0057B7", "#0057B7", "#FFD700"}},
-    {"spain", false, {"#AA151B", "#F1BF00", "#AA151B"}},
-    {"brazil", false, {"#009C3B", "#009C3B", "#009C3B"}, "do", {"#FFDF00", "#2B3F8C"}},
-    {"canada", true, {"#D52B1E", "#FFFFFF", "#D52B1E"}, "m", {"#D52B1E"}},
-    {"czechia", false, {"#FFFFFF", "#D7141A", "#D7141A"}, ">", {"#11457E"}},
-    {"greece", false, {"#FFFFFF", "#FFFFFF", "#FFFFFF"}, "sq", {"#2F6FC0", "#2F6FC0"}},
-    {"iceland", false, {"#02529C", "#02529C", "#02529C"}, "nN", {"#FFFFFF", "#DC1E35"}},
-    {"india", false, {"#FF9933", "#FFFFFF", "#138808"}, "w", {"#1A3A8A"}},
-    {"norway", false, {"#BA0C2F", "#BA0C2F", "#BA0C2F"}, "nN", {"#FFFFFF", "#00205B"}},
-    {"turkey", false, {"#E30A17", "#E30A17", "#E30A17"}, "c", {"#FFFFFF"}},
-    {"usa", false, {"#FFFFFF", "#FFFFFF", "#FFFFFF"}, "s*", {"#C8202F", "#2B3F75"}},
+    {"spain", false, {"#AA151B", "#F1BF00", "#AA151B"}, nullptr, 0.5f},
+    {"brazil", false, {"#009C3B", "#009C3B", "#009C3B"}, Globe},
+    {"canada", true, {"#D52B1E", "#FFFFFF", "#D52B1E"}, MapleLeaf, 0.5f},
+    {"czechia",
+     false,
+     {"#FFFFFF", "#D7141A", "#D7141A"},
+     [](Model& m) {
+       m.Draw("#11457E", Outline({{-1.3f, 0.87f}, {0, 0}, {-1.3f, -0.87f}}));
+     }},
+    {"greece", false, {"#2F6FC0", "#2F6FC0", "#2F6FC0"}, CrossAndStripes},
+    {"iceland",
+     false,
+     {"#02529C", "#02529C", "#02529C"},
+     [](Model& m) { Cross(m, "#FFFFFF", 2 / 9.f, 0.36f), Cross(m, "#DC1E35", 1 / 9.f, 0.36f); }},
+    {"india", false, {"#FF9933", "#FFFFFF", "#138808"}, Wheel},
+    {"norway",
+     false,
+     {"#BA0C2F", "#BA0C2F", "#BA0C2F"},
+     [](Model& m) { Cross(m, "#FFFFFF", 1 / 4.f, 0.36f), Cross(m, "#00205B", 1 / 8.f, 0.36f); }},
+    {"turkey", false, {"#E30A17", "#E30A17", "#E30A17"}, CrescentAndStar},
+    {"usa", false, {"#C8202F", "#C8202F", "#C8202F"}, StarsAndStripes},
 };
-
-constexpr Vector2 kHalf{1.2f, 0.8f};  // of a flag
-
-void AddMark(Model& m, char mark, const char* color) {
-  const Vector2 corner{-0.66f, 0.36f};  // the middle of the field at the upper left
-  switch (mark) {
-    case 'o':
-      return m.Draw(color, Circle({}, 0.4f));
-    case 'd':
-      return m.Draw(color, Outline({{-1, 0}, {0, 0.64f}, {1, 0}, {0, -0.64f}}));
-    case '+':
-      return m.Draw(color, Join(Field({}, {0.16f, 0.6f}), Field({}, {0.6f, 0.16f})));
-    case 'n':  // a northern cross, and a narrow one
-    case 'N': {
-      const float half = mark == 'n' ? 0.17f : 0.08f;
-      return m.Draw(color, Join(Field({-0.36f, 0}, {half, 2}), Field({}, {2, half})));
-    }
-    case '>':
-      return m.Draw(color, Outline({{-1.3f, 0.87f}, {0, 0}, {-1.3f, -0.87f}}));
-    case 'c':
-      m.Draw(color, Cut(Circle({-0.24f, 0}, 0.42f), Circle({-0.12f, 0}, 0.34f)));
-      return m.Draw(color, Moved(Star(5, 0.2f, 0.09f), {0.36f, 0, 0}));
-    case 's':
-      for (int i = -2; i <= 2; ++i) m.Draw(color, Field({0, 0.32f * float(i)}, {2, 0.08f}));
-      return;
-    case '*':
-      m.Draw(color, Field(corner, {0.56f, 0.45f}));
-      for (int i = 0; i < 5; ++i)
-        m.Draw("#FFFFFF", Moved(Star(5, 0.13f, 0.06f),
-                                {corner.x + 0.18f * float(i - 2), corner.y + (i % 2 ? 0.18f : -0.16f), 0}));
-      return;
-    case 'q':
-      m.Draw(color, Field(corner, {0.56f, 0.45f}));
-      return m.Draw("#FFFFFF",
-                    Moved(Join(Field({}, {0.09f, 0.45f}), Field({}, {0.56f, 0.09f})), {corner, 0}));
-    case 'w':
-      return m.Draw(color, Cut(Circle({}, 0.22f), Circle({}, 0.15f)));
-    case 'm': {
-      const Solid leaf = Outline({{0, 0.5f},
-                                  {0.1f, 0.3f},
-                                  {0.2f, 0.34f},
-                                  {0.16f, 0.06f},
-                                  {0.3f, 0.2f},
-                                  {0.5f, 0.14f},
-                                  {0.42f, -0.02f},
-                                  {0.2f, -0.24f},
-                                  {0.06f, -0.22f},
-                                  {0.05f, -0.46f},
-                                  {0, -0.46f}});
-      return m.Draw(color, Mirrored(leaf));
-    }
-  }
-}
 
 // A piece of cloth in the wind. Two equal neighbours are one stripe of half the flag.
 engine::Image DrawFlag(const Flag& flag) {
   Model m;
-  const Solid cloth = Box({}, {kHalf, 0.07f}, 0.05f);
+  const Solid cloth = Box({}, {flag.isSquare ? kHalf.y : kHalf.x, kHalf.y, 0.07f}, 0.05f);
   m.Add(flag.stripes[0], Enamel, [=](const Vector3& p) {
     return cloth(
                {p.x, p.y - 0.03f * std::sin(p.x * 2.4f), p.z - 0.3f - 0.13f * std::sin(p.x * 3.2f + 0.8f)}) *
@@ -132,9 +190,9 @@ engine::Image DrawFlag(const Flag& flag) {
     m.Draw(color,
            flag.upright ? Field({edge * kHalf.x + 2, 0}, {2, 2}) : Field({0, -edge * kHalf.y - 2}, {2, 2}));
   };
-  if (!halves) Stripe(flag.stripes[1], -1 / 3.f);
-  Stripe(flag.stripes[2], halves ? 0 : 1 / 3.f);
-  for (size_t i = 0; flag.marks[i]; ++i) AddMark(m, flag.marks[i], flag.colors[i]);
+  if (!halves) Stripe(flag.stripes[1], -flag.middle);
+  Stripe(flag.stripes[2], halves ? 0 : flag.middle);
+  if (flag.draw) flag.draw(m);
   return Photograph(
       m, {.width = 192, .height = 136, .turn = 8, .pitch = 4, .view = {-1.29f, -0.914f, 2.58f, 1.828f}});
 }
