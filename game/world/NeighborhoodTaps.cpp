@@ -31,6 +31,7 @@
 #include "ui/hud/Menus.h"
 #include "ui/hud/Trips.h"
 #include "world/CameraManagerScript.h"
+#include "world/HolidayPropSpawner.h"
 #include "world/HouseManager.h"
 #include "world/HousePortrait.h"
 #include "world/Landmarks.h"
@@ -63,6 +64,7 @@ SpritePtr PhotoOf(Object& lot, const Template* house, const HouseDataInstance* r
     if (house && part->IsActiveSelf()) hidden.push_back(part);
   for (Object* part : hidden) part->SetActive(false);
   Object* whole = house ? BuildHouse(*house, lot, record) : nullptr;
+  if (whole) HolidayPropSpawner::SetSnow(*whole, HolidayPropSpawner::IsUnderSnow(Place::CityName()));
   SpritePtr photo =
       TakePortrait(*Camera::Main(), place, Degrees(std::atan2(-front.x, -front.z)) + kFromSide, &lot);
   Destroy(whole);
