@@ -164,7 +164,8 @@ SpritePtr Take(Camera& camera, const Bounds& house, float bearing, const Format&
   eye.SetRotation(look);
   const float focus = std::exchange(camera.focus, subject ? 0 : distance),  // else that is softened below
       sharp = std::exchange(camera.sharp, house.Size().Length() / 2);
-  const float nearPlane = std::exchange(camera.nearPlane, ClearWay(house, eye.Position(), look));
+  const float nearPlane =
+      std::exchange(camera.nearPlane, subject ? camera.nearPlane : ClearWay(house, eye.Position(), look));
   Image picture = TakeByDay(camera, bearing, format);
   if (subject) SoftenAround(picture, TakeAlone(camera, *subject));
   Develop(picture);

@@ -6,7 +6,8 @@
 namespace casmora {
 
 // A photo of a house, from so near that it fills the picture. The bearing is that of the look, in degrees;
-// the camera comes back to where it was. With a subject, whatever lies behind that is out of focus.
+// the camera comes back to where it was. With a subject, before which nothing stands, whatever lies behind
+// that is out of focus.
 SpritePtr TakePortrait(Camera& camera, const Bounds& house, float bearing, const Object* subject = nullptr);
 
 // The same house small in its garden, a wide picture whose sides may be covered.

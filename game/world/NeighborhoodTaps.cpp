@@ -12,6 +12,7 @@
 #include "data/Profile.h"
 #include "data/Template.h"
 #include "engine/assets/Assets.h"
+#include "engine/render/Renderer.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
 #include "hub/Catalogue.h"
@@ -52,22 +53,40 @@ bool SelectsAllHouses() {
   return GameConstants::IsDebugBuild() && GetProfileCurrency::selectAllHouses;
 }
 
+// Whoever and whatever stands before its garden. All that is low there belongs to the ground.
+std::vector<Renderer*> FindBefore(const Object& lot, const Object& city) {
+  constexpr float kGarden = 16.6f, kLow = -0.2f;
+  constexpr float kBranches = 4;  // may hang over its fence
+  const Matrix toLot = lot.GetTransform()->WorldToLocal();
+  std::vector<Renderer*> found = city.GetAllInChildren<Renderer>();
+  std::erase_if(found, [&](const Renderer* thing) {
+    const Bounds place = Around(thing->WorldBounds(), toLot);
+    return !thing->IsActiveAndEnabled() || place.Center().z < kGarden || place.min.z < kGarden - kBranches ||
+           place.max.y < kLow;
+  });
+  return found;
+}
+
 // From the street, a little to its side, as those will find it who go there. The city's own model of it is
 // for those who look from afar, and the light of the city's lamps would be seen.
-SpritePtr PhotoOf(Object& lot, const Template* house, const HouseDataInstance* record, Object* lamplight) {
+SpritePtr PhotoOf(Object& lot, const Template* house, const HouseDataInstance* record, const Object& city) {
   constexpr float kFromSide = 28;
   const Vector3 front = lot.GetTransform()->Forward();
   const Bounds place = HouseOn(lot);
   std::vector<Object*> hidden;
-  if (lamplight && lamplight->IsActiveSelf()) hidden.push_back(lamplight);
+  if (Object* lamplight = city.Child("Scenery/Lamplight"); lamplight && lamplight->IsActiveSelf())
+    hidden.push_back(lamplight);
   for (Object* part : lot.Children())
     if (house && part->IsActiveSelf()) hidden.push_back(part);
   for (Object* part : hidden) part->SetActive(false);
+  const std::vector<Renderer*> before = FindBefore(lot, city);
+  for (Renderer* thing : before) thing->SetEnabled(false);
   Object* whole = house ? BuildHouse(*house, lot, record) : nullptr;
   if (whole) HolidayPropSpawner::SetSnow(*whole, HolidayPropSpawner::IsUnderSnow(Place::CityName()));
   SpritePtr photo =
       TakePortrait(*Camera::Main(), place, Degrees(std::atan2(-front.x, -front.z)) + kFromSide, &lot);
   Destroy(whole);
+  for (Renderer* thing : before) thing->SetEnabled(true);
   for (Object* part : hidden) part->SetActive(true);
   return photo;
 }
@@ -156,8 +175,7 @@ void NeighborhoodManagerScript::OpenCard(int house) {
   const std::string& name = currentCity_.houses[static_cast<size_t>(house)].houseTemplateFileName;
   auto layout = Catalogue::Load(name, true);
   if (layout) openHouseUI->SetTypeText(layout->sytleName);
-  openHouseUI->houseIcon->SetSprite(
-      PhotoOf(*Lot(house), layout.get(), nullptr, map_->Child("Scenery/Lamplight")));
+  openHouseUI->houseIcon->SetSprite(PhotoOf(*Lot(house), layout.get(), nullptr, *map_));
   const HouseManager& market = The<HouseManager>();
   openHouseUI->SetCharacteristics(market.DetermineCharacteristics());
   openHouseUI->SetPrice(market.GetPrice(Place::NeighborhoodID(), house));
@@ -168,7 +186,7 @@ void NeighborhoodManagerScript::OpenOwnCard() {
   const HousePtr house = Place::CurrentCityHouse();
   auto layout = Catalogue::Load(house->houseTemplate);
   Object& lot = *Lot(static_cast<int>(OwnPlace().y));
-  ownedHousePhoto->SetSprite(PhotoOf(lot, layout.get(), house.get(), map_->Child("Scenery/Lamplight")));
+  ownedHousePhoto->SetSprite(PhotoOf(lot, layout.get(), house.get(), *map_));
   Checklist().Setup(house);  // for its stars
   for (int star = 0; star < 3; ++star)
     ownedHouseStars->Child(fmt::format("Star{}/Full", star))->SetActive(star < Checklist().Stars());
