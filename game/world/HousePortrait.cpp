@@ -83,15 +83,15 @@ float ClearWay(const Bounds& house, const Vector3& eye, const Quaternion& look) 
   return std::min(toHouse, toGround);
 }
 
-// The subject alone, on a clear ground.
-Image TakeAlone(Camera& camera, const Object& subject) {
+// These parts alone, on a clear ground.
+Image TakeAlone(Camera& camera, const std::vector<Renderer*>& parts, int width, int height) {
   constexpr int kLayer = 30;
   std::vector<std::pair<Object*, int>> layers;
-  for (Renderer* part : subject.GetAllInChildren<Renderer>())
+  for (Renderer* part : parts)
     layers.emplace_back(part->Owner(), std::exchange(part->Owner()->layer, kLayer));
   const uint32_t all = std::exchange(camera.layers, 1u << kLayer);
   const Color background = std::exchange(camera.background, Color::Clear());
-  Image alone = camera.TakePicture(kWidth, kHeight);
+  Image alone = camera.TakePicture(width, height);
   camera.background = background;
   camera.layers = all;
   for (auto [part, layer] : layers) part->layer = layer;
@@ -151,23 +151,75 @@ void SoftenAround(Image& photo, const Image& subject) {
   }
 }
 
-SpritePtr Take(Camera& camera, const Bounds& house, float bearing, const Format& format,
-               const Object* subject) {
+// With what hangs on it and sits on its chimneys, but without its garden.
+std::vector<Renderer*> PartsOf(const Object& house) {
+  constexpr const char* kGarden[] = {"_Ground_", "_Driveway_", "_YardProps", "Collectible_Tree"};
+  std::vector<Renderer*> parts;
+  const auto add = [&](const Object* thing) {
+    if (thing) std::ranges::copy(thing->GetAllInChildren<Renderer>(), std::back_inserter(parts));
+  };
+  for (const Object* piece : house.Children()) {
+    const bool isGarden = std::ranges::any_of(
+        kGarden, [&](const char* name) { return piece->name.find(name) != std::string::npos; });
+    if (!isGarden) add(piece);
+    for (const char* onHouse : {"Neglect/OnHouse", "Care/OnHouse"})
+      if (isGarden) add(piece->Child(onHouse));
+  }
+  return parts;
+}
+
+// Moves the camera until the house just fits into its picture, with its roof and chimneys; gives the new
+// distance.
+float FitWhole(Camera& camera, const Object& house, float distance, const Format& format) {
+  constexpr int kColumns = 224, kRows = 144;
+  constexpr float kWide = 1.6f;                    // so that nothing of it is cut off here
+  constexpr float kAcross = 0.82f, kHigh = 0.94f;  // its shares of the picture
+  const float tangent = std::tan(Radians(camera.fieldOfView / 2)),
+              aspect = static_cast<float>(kColumns) / kRows;
+  const float fieldOfView = std::exchange(camera.fieldOfView, 2 * Degrees(std::atan(kWide * tangent)));
+  const Image alone = TakeAlone(camera, PartsOf(house), kColumns, kRows);
+  camera.fieldOfView = fieldOfView;
+  int left = kColumns, right = 0, top = kRows, bottom = 0;
+  for (int y = 0; y < kRows; ++y)
+    for (int x = 0; x < kColumns; ++x) {
+      if (alone.At(x, y)[3] == 0) continue;
+      left = std::min(left, x), right = std::max(right, x + 1);
+      top = std::min(top, y), bottom = std::max(bottom, y + 1);
+    }
+  if (left >= right) return distance;
+  const float pixel = kWide * tangent / (kRows / 2) * distance;  // there
+  const float fitting = kWide * distance / kRows *
+                        std::max(static_cast<float>(right - left) / (aspect * kAcross),
+                                 static_cast<float>(bottom - top) / (kHigh - 2 * format.aboveTheMiddle));
+  const Vector3 middle{static_cast<float>(left + right - kColumns) / 2 * pixel,
+                       static_cast<float>(kRows - top - bottom) / 2 * pixel, distance};
+  Transform& eye = *camera.GetTransform();
+  eye.SetPosition(eye.Position() +
+                  eye.Rotation() *
+                      (middle - Vector3(0, 2 * format.aboveTheMiddle * fitting * tangent, fitting)));
+  return fitting;
+}
+
+SpritePtr Take(Camera& camera, const Bounds& place, float bearing, const Format& format,
+               const Object* subject, const Object* house) {
   Transform& eye = *camera.GetTransform();
   const Vector3 position = eye.Position();
   const Quaternion rotation = eye.Rotation(), look = Quaternion::FromEuler({kPitch, bearing, 0});
   const float fieldOfView = std::exchange(camera.fieldOfView, kFieldOfView);
   const float tangent = std::tan(Radians(kFieldOfView / 2)),
-              ofHouse = 2 * Degrees(std::atan(tangent * format.share)),
-              distance = DistanceTo(house, look, ofHouse, format.aspect), height = 2 * distance * tangent;
-  eye.SetPosition(house.Center() - look * Vector3(0, format.aboveTheMiddle * height, distance));
+              ofHouse = 2 * Degrees(std::atan(tangent * format.share));
+  float distance = DistanceTo(place, look, ofHouse, format.aspect);
+  eye.SetPosition(place.Center() -
+                  look * Vector3(0, 2 * format.aboveTheMiddle * distance * tangent, distance));
   eye.SetRotation(look);
+  if (house) distance = FitWhole(camera, *house, distance, format);
   const float focus = std::exchange(camera.focus, subject ? 0 : distance),  // else that is softened below
-      sharp = std::exchange(camera.sharp, house.Size().Length() / 2);
+      sharp = std::exchange(camera.sharp, place.Size().Length() / 2);
   const float nearPlane =
-      std::exchange(camera.nearPlane, subject ? camera.nearPlane : ClearWay(house, eye.Position(), look));
+      std::exchange(camera.nearPlane, subject ? camera.nearPlane : ClearWay(place, eye.Position(), look));
   Image picture = TakeByDay(camera, bearing, format);
-  if (subject) SoftenAround(picture, TakeAlone(camera, *subject));
+  if (subject)
+    SoftenAround(picture, TakeAlone(camera, subject->GetAllInChildren<Renderer>(), kWidth, kHeight));
   Develop(picture);
   camera.nearPlane = nearPlane;
   camera.focus = focus;
@@ -182,12 +234,13 @@ SpritePtr Take(Camera& camera, const Bounds& house, float bearing, const Format&
 
 }  // namespace
 
-SpritePtr TakePortrait(Camera& camera, const Bounds& house, float bearing, const Object* subject) {
-  return Take(camera, house, bearing, kPortrait, subject);
+SpritePtr TakePortrait(Camera& camera, const Bounds& place, float bearing, const Object* subject,
+                       const Object* house) {
+  return Take(camera, place, bearing, kPortrait, subject, house);
 }
 
-SpritePtr TakeGardenView(Camera& camera, const Bounds& house, float bearing) {
-  return Take(camera, house, bearing, kGarden, nullptr);
+SpritePtr TakeGardenView(Camera& camera, const Bounds& place, float bearing) {
+  return Take(camera, place, bearing, kGarden, nullptr, nullptr);
 }
 
 Bounds HouseOn(const Object& lot) {

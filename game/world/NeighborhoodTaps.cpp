@@ -84,7 +84,7 @@ SpritePtr PhotoOf(Object& lot, const Template* house, const HouseDataInstance* r
   Object* whole = house ? BuildHouse(*house, lot, record) : nullptr;
   if (whole) HolidayPropSpawner::SetSnow(*whole, HolidayPropSpawner::IsUnderSnow(Place::CityName()));
   SpritePtr photo =
-      TakePortrait(*Camera::Main(), place, Degrees(std::atan2(-front.x, -front.z)) + kFromSide, &lot);
+      TakePortrait(*Camera::Main(), place, Degrees(std::atan2(-front.x, -front.z)) + kFromSide, &lot, whole);
   Destroy(whole);
   for (Renderer* thing : before) thing->SetEnabled(true);
   for (Object* part : hidden) part->SetActive(true);

@@ -292,7 +292,7 @@ void HouseCamera::FillPicture(float aspect) const {
 
 void HouseCamera::TakePhoto() {
   photo = TakeFromStreet([](Camera& camera, const Bounds& house, float bearing) {
-    return TakePortrait(camera, house, bearing);
+    return TakePortrait(camera, house, bearing, nullptr, HouseScene::S()->house.Exterior());
   });
 }
 
