@@ -74,11 +74,13 @@ void AddStairHut(House& house) {
   constexpr float eave = 6.2f;
   const Area hut{house.width - 4.2f, 1.4f, house.width - 0.9f, 5.2f};
   house.out.walls.Of(kWall).Box({hut.left, kDeck - 0.05f, hut.back}, {hut.right, eave, hut.front});
-  if (house.isFar)
-    FlatRoof(house.out.roofing, {.area = hut, .eave = eave, .overhang = 0.25f}, 0);
-  else
-    HipRoof(house.out.roofing,
-            {.area = hut, .eave = eave, .rise = 1.3f, .overhang = 0.4f, .isHipped = true, .isThick = true});
+  HipRoof(house.out.roofing, {.area = hut,
+                              .eave = eave,
+                              .rise = 1.3f,
+                              .alongX = false,
+                              .overhang = 0.4f,
+                              .isHipped = true,
+                              .isThick = !house.isFar});
   AddWindow(house, {1.9f, 1.9f, 0.05f, 2}, {hut.MiddleX(), kDeck, hut.front});
 }
 
@@ -138,7 +140,7 @@ void AddRoofGarden(House& house) {
   Shape& r = house.out.pillars;
   if (house.isFar) {
     r.Add(DrawShrub(house, 1, 0.9f), {2.4f, kDeck, 10.9f});
-    r.Add(TerraceFromAfar(3, 1.9f), {7.4f, kDeck, 8.5f});
+    r.Add(TerraceFromAfar(3, 1.9f), {6.4f, kDeck, 7.6f});  // all of it lies under snow
     return;
   }
   for (float x : {0.9f, 2.4f, 10.1f}) r.Add(land::PottedPlant(unsigned(x), 1.4f), {x, kDeck, 10.9f});

@@ -1,6 +1,7 @@
 // Whether houses, rooms and furniture fit each other, for all plans.
 #include <gtest/gtest.h>
 
+#include <map>
 #include <set>
 
 #include "contentbuilder/Houses.h"
@@ -11,6 +12,7 @@
 #include "contentbuilder/art/rooms/StagingLayout.h"
 #include "contentbuilder/art/shapes/Models.h"
 #include "contentbuilder/art/shapes/Snow.h"
+#include "contentbuilder/art/shapes/SnowySlopes.h"
 #include "contentbuilder/art/shapes/Sources.h"
 #include "contentbuilder/art/towns/Square.h"
 #include "engine/base/SourceFile.h"
@@ -100,6 +102,22 @@ TEST_F(HousesTest, SnowLiesWithinTheEdgesOfTheirRoofs) {
     EXPECT_LT(snow.max.x, below.max.x);
     EXPECT_LT(snow.max.z, below.max.z);
     EXPECT_GT(snow.Size().x * snow.Size().z, 0.35f * below.Size().x * below.Size().z);
+  }
+}
+
+// Or else it tears along the line between them.
+TEST_F(HousesTest, SlopesUnderSnowMeetAtTheSameCorners) {
+  constexpr float beside = 0.06f;
+  for (const Plan& plan : lists_.plans) {
+    SCOPED_TRACE(plan.File());
+    Shape roof;
+    roof.parts.push_back(*houses::DrawExterior(plan).roofing.Find(kRoof));
+    std::map<SnowCorner, Vector3> corners;
+    for (const Slope& slope : SnowySlopes(roof, 0.28f, 0.35f))
+      for (const Vector3& corner : slope.outline) corners.emplace(SnowCornerOf(corner), corner);
+    for (auto one = corners.begin(); one != corners.end(); ++one)
+      for (auto other = std::next(one); other != corners.end(); ++other)
+        EXPECT_GT((one->second - other->second).Length(), beside) << one->second.x << ", " << one->second.z;
   }
 }
 
