@@ -21,7 +21,8 @@ namespace content::towns {
 namespace {
 
 constexpr std::string_view kArt = "resources/art";
-constexpr float kLawn = 0.05f, kFences = 20;  // those behind the first homes
+constexpr float kLawn = 0.05f;
+constexpr std::array kFences = {-21.4f, 20.f};  // of the gardens on both sides of the square
 constexpr float kTowardsCamera = 35;
 
 // Each thing finds the free place nearest to where it should stand.
@@ -61,7 +62,7 @@ constexpr std::array<Vector2, 14> kAnywhere = {{{-5, 8},
 
 void AddGarlands(Prefab& group) {
   for (int i = 0; i < 17; ++i) {
-    for (float z : {-kFences, kFences}) {
+    for (float z : kFences) {
       Prefab& garland = group.Add(Thing("holiday_garland", {-81 + 9.5f * float(i), kLawn, z}));
       garland.materials.emplace_back("art/glow");
       garland.castsShadow = false;
@@ -142,9 +143,8 @@ void Halloween(Prefab& group, Square& square, const City& city) {
   AddRow(group, square, "holiday_pumpkin", kAlongPaths, 1.2f, kTowardsCamera);
   const std::vector<std::string> materials = group.children.back().materials;
   for (int i = 0; i < 16; ++i)  // between the trees before the gardens
-    for (float z : {-kFences, kFences}) {
-      group.Add(
-          Thing("holiday_pumpkin", {-74.2f + 9.5f * float(i), kLawn, 0.95f * z}, kTowardsCamera, 0.95f));
+    for (float z : {-19.f, 19.f}) {
+      group.Add(Thing("holiday_pumpkin", {-74.2f + 9.5f * float(i), kLawn, z}, kTowardsCamera, 0.95f));
       group.children.back().materials = materials;
     }
   AddGarlands(group);
