@@ -35,6 +35,7 @@ void HintUIManager::OnHintsButtonClicked() {
   if (!hint) return;
   UIDialog* dialog = Dialogs::CreateGenericDialog(GameText("hint_header"), HintManager::TextOf(*hint), "", {},
                                                   Assets::FindSprite("UI/Sprites/HUD/hints"));
+  dialog->EnableTapAnywhereToClose(true);
   hints.MarkRead(*hint);
   dialog->AddHideListener(WhileAlive(this, [this] { OnHintsButtonClicked(); }));
 }

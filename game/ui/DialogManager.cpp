@@ -145,6 +145,7 @@ UIDialog* DialogManager::CreateGenericDialog(const std::string& titleText, const
   dialog.SetMainText(bodyText);
   dialog.SetButtonText(buttonText.empty() ? GameText("gotItButton") : buttonText);
   dialog.SetCancelButtonActive(cancelButtonActive);
+  dialog.EnableTapAnywhereToClose(false);
   dialog.SetIconSprite(std::move(iconSprite));
   dialog.SetButtonInteractable(true);
   dialog.SetButtonListener(answer(std::move(buttonAction)));

@@ -69,6 +69,12 @@ void UIDialog::SwitchToImageIcon() {
   RawIconImage->SetTexture(nullptr);
 }
 
+// On its panel too, which lets taps through then.
+void UIDialog::EnableTapAnywhereToClose(bool enabled) {
+  EnableTapOutsideToClose(enabled);
+  Child("Panel")->Get<UIImage>()->raycastTarget = !enabled;
+}
+
 void UIDialog::SetButtonsLayout(float buttonOneShare) {
   auto* one = RectTransform::Of(ButtonOneParent.Get());
   auto* two = RectTransform::Of(ButtonTwoParent.Get());

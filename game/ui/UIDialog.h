@@ -40,6 +40,7 @@ class UIDialog : public MenuUIScript {
   void SwitchToRawImageIcon(TexturePtr icon);
   void SwitchToImageIcon();
   void EnableTapOutsideToClose(bool enabled) { TapOutsideCloseButton->SetEnabled(enabled); }
+  void EnableTapAnywhereToClose(bool enabled);         // where nothing is decided
   void SetButtonsLayout(float buttonOneShare = 0.5f);  // of the width that both have together
 
   Ref<CMTextUIHelper> TitleText, MainText, ButtonText, ButtonTwoText;

@@ -1,4 +1,4 @@
-{ "use": "UI/Kit/Popup", "name": "ThreeStepTutorialUI", "panelSize": [1560, 800],
+{ "use": "UI/Kit/Popup", "name": "ThreeStepTutorialUI", "panelSize": [1560, 800], "closesByTapOutside": true,
   "components": [ { "type": "ThreeStepTutorialUI",
     "tutorialStepParents": [ "Panel/Steps/Step0", "Panel/Steps/Step1", "Panel/Steps/Step2" ],
     "tutorialImages": [ "Panel/Steps/Step0/Picture", "Panel/Steps/Step1/Picture", "Panel/Steps/Step2/Picture" ],
@@ -6,7 +6,7 @@
   "change": {
     "Panel/CloseButton": { "active": false },
     "Panel/Header/Title": { "name": "TutorialTitleText" },
-    "Panel": { "children": [
+    "Panel": { "components": [ { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "ThreeStepTutorialUI.OnContinueTapped" } ], "children": [
       { "name": "Steps", "rect": { "anchor": "stretch", "margins": [56, 176, 56, 132] },
         "components": [ { "type": "HorizontalLayout", "spacing": 32, "alignment": "Center" } ],
         "children": [
