@@ -24,7 +24,7 @@ constexpr std::array<Face, 12> kFaces = {{{0.02f, -0.035f, Eyes::Open, Mouth::Gr
                                           {0.04f, -0.035f, Eyes::Wide, Mouth::Laugh},  // excited
                                           {0.03f, -0.04f, Eyes::Open, Mouth::Grin},    // explaining
                                           {0.03f, -0.07f, Eyes::Open, Mouth::Wavy},    // nervous
-                                          {-0.01f, -0.02f, Eyes::Open, Mouth::Flat},   // serious
+                                          {0.01f, -0.045f, Eyes::Open, Mouth::Shy},    // serious
                                           {0.07f, 0, Eyes::Wide, Mouth::Round},        // surprised
                                           {0.02f, 0, Eyes::Smiling, Mouth::Laugh},     // triumph
                                           {0.05f, -0.09f, Eyes::Open, Mouth::Sad},     // worried
