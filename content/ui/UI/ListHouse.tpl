@@ -45,5 +45,5 @@
                 { "use": "UI/Kit/ButtonPlain", "name": "SwitchButton", "anchor": "right", "at": [-166, 0], "size": [332, 88], "onClick": "ListHouseShowcase.Toggle", "change": { "Base/Label": { "name": "switchLabel", "fontSize": 30 } } } ] },
             { "use": "UI/Kit/Button", "name": "ShowcaseButton", "active": false, "ignoresLayout": true, "anchor": "stretchBottom", "at": [0, -88], "size": [0, 144], "fontSize": 52, "key": "showcase_button", "label": "SHOWCASE", "onClick": "ListHouseShowcase.OnAppraiseButtonClicked", "components": [ "LayoutElement" ] } ] },
         { "name": "List", "rect": { "size": [504, 144] }, "components": [ { "type": "LayoutElement", "preferredHeight": 144 } ],
-          "children": [ { "use": "UI/Kit/ButtonGold", "name": "ListButton", "anchor": "stretch", "fontSize": 52, "key": "listHouse_button", "label": "LIST HOUSE", "onClick": "ListHouseUIScript.OnListButtonTapped" } ] } ] },
+          "children": [ { "use": "UI/Kit/ButtonGold", "name": "ListButton", "anchor": "stretch", "fontSize": 52, "key": "listHouse_button", "label": "LIST HOUSE", "onClick": "ListHouseUIScript.OnListButtonTapped", "change": { "Base/Label": { "components": [ { "type": "Text", "wraps": false } ] } } } ] } ] },
     { "use": "UI/Kit/Spinner", "name": "LoadingIcon", "active": false, "anchor": "bottomRight", "at": [-64, 72] } ] }

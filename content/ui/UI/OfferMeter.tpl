@@ -9,4 +9,4 @@
         { "name": "mark", "rect": { "size": [56, 76] }, "components": [ "LayoutElement" ],
           "children": [ { "use": "UI/Kit/Image", "name": "Flame", "anchor": "center", "size": [56, 56], "sprite": "UI/Sprites/HUD/fire" } ] } ] },
     { "use": "UI/Kit/Label", "name": "MeterInfoProgressText", "anchor": "left", "at": [218, 0], "size": [72, 56], "fontSize": 34, "font": "Quicksand Heavy" },
-    { "use": "UI/Kit/Label", "name": "MeterInfoText", "anchor": "stretch", "margins": [270, 4, -6, 4], "fontSize": 32, "font": "Quicksand Heavy" } ] }
+    { "use": "UI/Kit/Label", "name": "MeterInfoText", "anchor": "stretch", "margins": [270, 12, -6, 12], "fontSize": 32, "font": "Quicksand Heavy" } ] }

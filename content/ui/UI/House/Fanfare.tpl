@@ -60,8 +60,8 @@
             { "name": "Result", "rect": { "anchor": "top", "at": [424, -160], "size": [680, 140] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFF8E9", "raycastTarget": false } ],
               "children": [
-                { "use": "UI/Kit/Label", "name": "Title", "anchor": [0.04, 0, 0.25, 1], "align": "MiddleRight", "fontSize": 46, "style": "GreyText", "key": "profit_label", "text": "Profit" },
-                { "use": "UI/Kit/Label", "name": "profit", "anchor": [0.28, 0, 0.98, 1], "pivot": [0, 0.5], "align": "MiddleLeft", "fontSize": 108 } ] } ] },
+                { "use": "UI/Kit/Label", "name": "Title", "anchor": [0.03, 0, 0.32, 1], "align": "MiddleRight", "fontSize": 46, "style": "GreyText", "key": "profit_label", "text": "Profit" },
+                { "use": "UI/Kit/Label", "name": "profit", "anchor": [0.35, 0, 0.98, 1], "pivot": [0, 0.5], "align": "MiddleLeft", "fontSize": 108 } ] } ] },
         { "name": "comfort", "active": false, "rect": { "anchor": "bottomRight", "at": [-370, 90], "size": [640, 128] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [32, 14, 32, 14], "fontSize": 36, "key": "houseSoldLoss_body", "text": "No profit this time. The next house will do better!" } ] },
