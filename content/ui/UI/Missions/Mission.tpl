@@ -21,10 +21,10 @@
           "children": [
             { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [24, 0], "size": [48, 48], "sprite": "UI/Sprites/HUD/lock" },
             { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [56, 0, 0, 0], "fontSize": 30, "align": "MiddleLeft" } ] },
-        { "name": "Rewards", "rect": { "anchor": "right", "at": [-374, 2], "size": [232, 64] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 12 } ],
+        { "name": "Rewards", "rect": { "anchor": "right", "at": [-374, 2], "size": [256, 64] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 12, "controlsWidth": true } ],
           "children": [
-            { "use": "UI/Missions/Reward", "name": "rewards0", "size": [116, 64], "change": { "Icon": { "at": [28, 0], "size": [56, 56] }, "Label": { "margins": [62, 0, 0, 0], "fontSize": 34 } } },
-            { "use": "UI/Missions/Reward", "name": "rewards1", "size": [116, 64], "change": { "Icon": { "at": [28, 0], "size": [56, 56] }, "Label": { "margins": [60, 0, 0, 0], "fontSize": 34 } } } ] } ] },
+            { "use": "UI/Kit/IconText", "name": "rewards0", "size": [116, 64], "fontSize": 32, "change": { "Label": { "font": "Quicksand Heavy" } } },
+            { "use": "UI/Kit/IconText", "name": "rewards1", "size": [116, 64], "fontSize": 32, "change": { "Label": { "font": "Quicksand Heavy" } } } ] } ] },
     { "use": "UI/Kit/RoundButton", "name": "rerollButton", "anchor": "bottomLeft", "at": [44, 44], "size": [72, 72], "look": "UI/Sprites/UI/round_cream", "icon": "UI/Sprites/HUD/update", "iconSize": [52, 52] },
     { "use": "UI/Kit/ButtonPlain", "name": "goButton", "anchor": "right", "at": [-136, 0], "size": [216, 88], "fontSize": 36, "change": { "Base/Label": { "margins": [14, 16, 14, 10] } } },
     { "use": "UI/Kit/ButtonGold", "name": "collectButton", "anchor": "right", "at": [-136, 0], "size": [216, 88], "fontSize": 36, "label": "COLLECT", "key": "collect", "change": { "Base/Label": { "margins": [14, 16, 14, 10] } } },
