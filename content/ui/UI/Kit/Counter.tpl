@@ -12,7 +12,7 @@
         { "name": "Well", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ] },
         { "name": "Fill", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] },
-        { "use": "UI/Kit/Label", "name": "Amount", "anchor": "stretch", "margins": [52, 2, 56, 2], "text": "0", "fontSize": 36, "font": "Quicksand Heavy", "style": "WhiteText_Outline" },
+        { "use": "UI/Kit/Label", "name": "Amount", "anchor": "stretch", "margins": [52, 2, 56, 2], "text": "0", "fontSize": 36, "font": "Quicksand Heavy", "style": "WhiteText_Outline", "components": [ { "type": "Text", "wraps": false } ] },
         { "name": "AddMore", "rect": { "anchor": "right", "at": [-28, 1], "size": [50, 50] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Image", "name": "Plus", "anchor": "stretch", "margins": [10, 12, 10, 8], "sprite": "UI/Sprites/UI/sign_plus" } ] } ] },
     { "name": "Icon", "rect": { "anchor": "left", "at": [34, 2], "size": [92, 92] },
