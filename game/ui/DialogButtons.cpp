@@ -294,21 +294,21 @@ void DialogUIScript::FillTickets() {
 }
 
 void DialogUIScript::FillPartnerRenovation() {
-  bool canNotify =
-      Place::VisitedHouse() && GameClock::Now() > Place::VisitedHouse()->nextPartnerNotificationTime;
+  const HousePtr visited = Place::VisitedHouse();  // the partner may leave, and the house goes with him
+  const std::string house = visited ? visited->houseUniqueId : "";
+  bool canNotify = visited && GameClock::Now() > visited->nextPartnerNotificationTime;
   const JobPtr job = FindJob(static_cast<int>(request_.currencyMissing));  // news may bring it elsewhere
   const std::string name = job ? CloudStorageDataManager::NameOfJob(*job) : "";
-  SetButton(guidePanelNotifyPartnerButton, [this, name] { NotifyPartner(name); });
-  SetButton(guidePanelCancelRenovationButton, [this, name] { AskToCancelRenovation(name); });
+  SetButton(guidePanelNotifyPartnerButton, [this, house, name] { NotifyPartner(house, name); });
+  SetButton(guidePanelCancelRenovationButton, [this, house, name] { AskToCancelRenovation(house, name); });
   guidePanelNotifyPartnerButton->SetActive(canNotify);
   guidePanelCancelRenovationButton->SetActive(!canNotify);
 }
 
-void DialogUIScript::NotifyPartner(const std::string& job) {
+void DialogUIScript::NotifyPartner(const std::string& house, const std::string& job) {
   guidePanelNotifyPartnerButton->SetInteractable(false);
   CloudStorageDataManager::CM_NotifySharedHousePartner(
-      Place::VisitedHouse()->houseUniqueId, static_cast<int>(request_.currencyMissing), job,
-      The<ChatManager>().GetCurrentChannelId(),
+      house, static_cast<int>(request_.currencyMissing), job, The<ChatManager>().GetCurrentChannelId(),
       WhileAlive(this,
                  [this] {
                    guidePanelNotifyPartnerButton->SetInteractable(true);
@@ -317,19 +317,18 @@ void DialogUIScript::NotifyPartner(const std::string& job) {
       WhileAlive(this, [this] { guidePanelNotifyPartnerButton->SetInteractable(true); }));
 }
 
-void DialogUIScript::AskToCancelRenovation(const std::string& job) {
+void DialogUIScript::AskToCancelRenovation(const std::string& house, const std::string& job) {
   Ref<UIDialog> question = Dialogs::CreateGenericDialog(GameText("guildCancelRenovation_button"),
                                                         GameText("guildCancelRenovationConfirmation_body"),
                                                         GameText("confirm_button"));
   question->SetButtonListener(
-      [self = Ref(this), question, job, renovation = static_cast<int>(request_.currencyMissing)] {
+      [self = Ref(this), question, house, job, renovation = static_cast<int>(request_.currencyMissing)] {
         question->SetButtonInteractable(false);
         auto close = [self, question](const auto&) {
           if (question) question->CancelButton->Click();
           if (self) self->ShowHide(false);
         };
-        CloudStorageDataManager::CM_CancelSharedHouseRenovation(Place::VisitedHouse()->houseUniqueId,
-                                                                renovation, job, close, close);
+        CloudStorageDataManager::CM_CancelSharedHouseRenovation(house, renovation, job, close, close);
       });
 }
 

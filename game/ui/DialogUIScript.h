@@ -104,8 +104,8 @@ class DialogUIScript : public MenuUIScript {
   void OfferWatchAd();
   bool IsLatestJobRunning() const;
   void LogInToFacebook();
-  void NotifyPartner(const std::string& job);
-  void AskToCancelRenovation(const std::string& job);
+  void NotifyPartner(const std::string& house, const std::string& job);
+  void AskToCancelRenovation(const std::string& house, const std::string& job);
 
   Request request_;
   float timer_ = 1;
