@@ -117,7 +117,7 @@ void CurrencyUIScript::SetSweat(int64_t amount, bool animate) {
 }
 
 void CurrencyUIScript::SetCapital(int64_t amount, bool animate) {
-  bool isSquads = guildCapitalDisplay->IsActiveAndEnabled();
+  bool isSquads = guildCapitalDisplay->Owner()->IsActiveSelf();
   if (isSquads) {
     const Squad& guilds = PlayerSquad();
     guildCapitalDisplay->SetMax(guilds.currentGuild.CapitalThresholdNextLevel());
@@ -145,7 +145,7 @@ void CurrencyUIScript::UpdateCapitalProgression(bool showFanfare) {
 }
 
 void CurrencyUIScript::OnGuildSettingsChanged() {
-  bool isShown = guildCapitalDisplay->IsActiveAndEnabled() && Balances::PaysFromSquad();
+  bool isShown = guildCapitalDisplay->Owner()->IsActiveSelf() && Balances::PaysFromSquad();
   if (isShown && guildCapitalDisplay->GetCurrencyDisplayed() != PlayerSquad().currentGuild.capital) {
     SetCapital(Balances::Capital(), true);
   }
