@@ -12,6 +12,7 @@
 #include "hub/Place.h"
 #include "progression/AchievementManager.h"
 #include "selling/OfferManager.h"
+#include "showcase/Showcase.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "tutorial/ingame/IG_MS_BiddingWar.h"
 #include "tutorial/ingame/IG_MS_Facebook.h"
@@ -83,7 +84,8 @@ bool HouseSale::IsOnSale() const {
 void HouseSale::ShowState() {
   bool isOwn = IsOwn();
   previewButton->SetActive(!isOwn);
-  Hud::HideCheckListButton(!isOwn, !isOwn);
+  const bool isCovered = !isOwn || IsSubmittingHouse();
+  Hud::HideCheckListButton(isCovered, isCovered);
   AudioManager::S()->PlaySong(isOwn && !IsOnSale() ? AudioManager::SongType::RENOVATING
                                                    : AudioManager::SongType::FOR_SALE);
   GameManagerScript::S()->UpdateBackground();
