@@ -12,6 +12,7 @@
 #include "hub/TitleTables.h"
 #include "hub/UISoundType.h"
 #include "renovation/RenovationChecklist.h"
+#include "showcase/Showcase.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/hud/Hud.h"
 #include "ui/hud/Menus.h"
@@ -60,7 +61,7 @@ void BlitzActivationUI::Offer(const HousePtr& house) {
         const HousePtr present = Place::PresentHouse();
         const bool isThere = SceneLoader::ActiveScene() == "House" && IsInOwnHouse() && present &&
                              present->houseUniqueId == id;
-        if (isThere && !InGameTutorialMainManager::IsInLesson()) {
+        if (isThere && !IsSubmittingHouse() && !InGameTutorialMainManager::IsInLesson()) {
           MarkAsSeen(id);
           Hud::ShowPopup(kTemplate);
         } else {
