@@ -348,7 +348,7 @@ void SubmissionUIScript::OnPreviewButtonTapped() {
 void SubmissionUIScript::OnSubmitButtonTapped() {
   PlaySound_Select();
   AnteMenuPopup->ShowHide(true);
-  AnteMenuPopup->Setup(Screen().currentSaveState);
+  AnteMenuPopup->Setup();
 }
 
 void SubmissionUIScript::SubmitHouse() {

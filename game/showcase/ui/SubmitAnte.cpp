@@ -6,6 +6,7 @@
 #include "core/GameText.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "houseui/ShownHouse.h"
 #include "hub/Balances.h"
 #include "hub/Place.h"
 #include "selling/OfferManager.h"
@@ -30,11 +31,10 @@ DESCRIBE(SubmitAnte) {
   Action("Change", &SubmitAnte::Change);
 }
 
-void SubmitAnte::Setup(const HousePtr& house) {
-  house_ = house;
+void SubmitAnte::Setup() {
   index_ = 0;
   for (const Ref<UIImage>& coin : {AnteAmountCapitalImage, AntePreviewCapitalImage})
-    coin->SetSprite(house->isSharedHouse ? guildCapitalSprite : capitalSprite);
+    coin->SetSprite(ShownHouse()->isSharedHouse ? guildCapitalSprite : capitalSprite);
   const VotingManager& voting = The<VotingManager>();
   shares_ = voting.WagersIn(Place::CityID());
   AnteMultiplierText->SetText(fmt::format("{}X", voting.potentialAnteValueMultiplier));
@@ -50,7 +50,7 @@ void SubmitAnte::Change(int step) {
 }
 
 void SubmitAnte::Refresh() {
-  const auto price = static_cast<float>(The<OfferManager>().GetTargetPrice(*house_));
+  const auto price = static_cast<float>(The<OfferManager>().GetTargetPrice(*ShownHouse()));
   amount_ = shares_.empty() ? 0 : static_cast<int>(std::floor(price * shares_[index_]));
   const int64_t best = int64_t{amount_} * The<VotingManager>().potentialAnteValueMultiplier;
   AnteAmountText->SetText(FormatNumber(amount_, "N0"));
@@ -61,8 +61,9 @@ void SubmitAnte::Refresh() {
 }
 
 bool SubmitAnte::ValidateSubmittable() {
+  const HousePtr house = ShownHouse();  // his partner may have changed it
   const bool isAtWork =
-      std::ranges::any_of(house_->workers, [](const JobPtr& job) { return job->deadline != 0; });
+      std::ranges::any_of(house->workers, [](const JobPtr& job) { return job->deadline != 0; });
   std::string why;
   if (isAtWork) {
     why = GameText("showcaseRenovationActive_tooltip");
