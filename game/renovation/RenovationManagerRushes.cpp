@@ -81,7 +81,8 @@ bool RenovationManager::RushRenovation(int slot, bool fromChecklist) {
 
 void RenovationManager::AdRushRenovation(int slot, int houseLvl) {
   JobPtr job = FindJob(slot);
-  if (!job || IsFinished(slot)) return;
+  if (!job) return;
+  const bool hasEnded = IsFinished(slot);  // during the advert, which counts all the same
   if (The<TitleTables>().instantAds && houseLvl == 0) {
     Finish(*job);
   } else {
@@ -92,7 +93,7 @@ void RenovationManager::AdRushRenovation(int slot, int houseLvl) {
   CloudStorageDataManager::CM_RushRenovationWithAd(
       *job, AddressOf(*house, slot, *job), GameUtility::SkillOf(AbilityFor(*house, *job)),
       [job](const JSONObject& answer) { TakeDeadline(*job, answer); });
-  TellOfRush(slot, Rush::Advert);
+  if (!hasEnded) TellOfRush(slot, Rush::Advert);
 }
 
 uint64_t RenovationManager::TimeSavedByAdvert(int houseLvl) const {

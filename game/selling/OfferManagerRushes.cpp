@@ -64,9 +64,10 @@ void OfferManager::OnAdRewarded(const CMEventSystem::EventParam&) {
   HousePtr house = Place::PresentHouse();
   if (The<AdvertisementManager>().RewardType != GameConstants::RewardType::OFFER || !house) return;
   isRushing_ = false;
-  if (!house->isSelling) return;
-  ++house->numOfferAdsWatched;
-  AddOfferNow(*house);
+  if (house->isSelling) {  // else the partner was quicker, and the advert only counts
+    ++house->numOfferAdsWatched;
+    AddOfferNow(*house);
+  }
   CloudStorageDataManager::CM_RushOfferWithAds(Place::CityID(), *house);
 }
 

@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <array>
 
+#include "server/account/Missions.h"
 #include "server/account/Pace.h"
 #include "server/operations/Operations.h"
 
@@ -27,10 +28,18 @@ void Raise(JSONObject game, std::string_view member, int64_t value) {
   game.Set(member, std::max(game.Get<int64_t>(member), value));
 }
 
+// The lost level itself is the game's own affair.
+JSONObject PlayAgainForAdvert(const Call& call) {
+  JSONObject answer = Success();
+  if (HadTimeFor(call, Pastime::WatchAdvert)) CountAdvert(call, answer);
+  return answer;
+}
+
 JSONObject UpdateMiniGame(Call& call) {
   constexpr std::array<std::string_view, 3> kMembers{"tutorial", "tier", "highestScore"};
   std::optional<JSONObject> game = FindGame(call);
   std::string member = call.request.Text("updateKey");
+  if (member == "advert") return PlayAgainForAdvert(call);
   if (!game || !std::ranges::count(kMembers, member)) return Success();
   auto value = call.request.Get<int64_t>("updateValue");
   Raise(*game, member, value);

@@ -130,18 +130,18 @@ TEST(Missions, SomeCountOnlyInTheirCityAndPayMoreForIt) {
 
 TEST(Missions, AVideoCountsWhateverItBrings) {
   Home home;
-  Player ann = home.NewPlayer();
-  const JSONObject offers{{"houseIndex", "0"}, {"offers", SomeBuyers()}};
-  ann.Call("purchaser/buyHouse", SomeHouse());
-  ann.Call("offer/listHouse", offers);
-  ann.Call("freeGifts/playHouseRush");
-  int watched = 0;
-  for (const char* video : {"offer/rushOfferWithAds", "freeGifts/houseRushMiniGameAdWatched"}) {
+  for (const char* video :
+       {"offer/rushOfferWithAds", "freeGifts/houseRushMiniGameAdWatched", "miniGames/updateMiniGame"}) {
+    Player ann = home.NewPlayer();
+    const JSONObject offers{{"houseIndex", "0"}, {"offers", SomeBuyers()}, {"updateKey", "advert"}};
+    ann.Call("purchaser/buyHouse", SomeHouse());
+    ann.Call("offer/listHouse", offers);
+    ann.Call("freeGifts/playHouseRush");
     JSONObject today = ann.Call(video, offers).Object("missionProgress").Object("persistentDailyMissions");
     const std::vector<JSONObject> dailies = today.Objects("persistentDailies");
     auto daily = std::ranges::find(dailies, "DLY00009", [](const JSONObject& one) { return one.Text("id"); });
     ASSERT_NE(daily, dailies.end()) << video;
-    EXPECT_EQ(daily->Get<int>("progress"), ++watched) << video;
+    EXPECT_EQ(daily->Get<int>("progress"), 1) << video;
   }
 }
 

@@ -371,7 +371,9 @@ void MiniGameController::OnWatchAdButtonTapped() {
 }
 
 void MiniGameController::OnAdRewarded(const EventParam&) {
-  if (Adverts()->RewardType == GameConstants::RewardType::MINIGAME) ContinueWith(currentLevel);
+  if (Adverts()->RewardType != GameConstants::RewardType::MINIGAME) return;
+  CloudStorageDataManager::CM_UpdateMiniGame(std::string(EnumName(GetMiniGameType())), "advert", 1);
+  ContinueWith(currentLevel);
 }
 
 void MiniGameController::OnContinueButtonTapped() {
