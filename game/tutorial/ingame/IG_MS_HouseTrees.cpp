@@ -17,8 +17,12 @@ class IG_MS_HouseTrees : public RoadLesson {
  public:
   IG_MS_HouseTrees() : RoadLesson("moneyTrees") {}
 
+  void UpdateFinished() override;
+
  protected:
   Script Steps() override;
+  // Without it he would never hear of his first tree either.
+  bool IsDue() const override { return IsNext() || IsLatest(); }
 
  private:
   std::vector<Step> Prologue();
@@ -49,6 +53,11 @@ std::string WhatItIs() {
 
 }  // namespace
 
+// Who has the trees may have taken them himself, and left before the hosts came.
+void IG_MS_HouseTrees::UpdateFinished() {
+  if (!PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::moneyTrees)) RoadLesson::UpdateFinished();
+}
+
 // Should it not have come, he hears of the trees at once.
 void IG_MS_HouseTrees::ThankForPresent() {
   if (HasPresent()) {
@@ -77,16 +86,21 @@ std::vector<TutorialMilestone::Step> IG_MS_HouseTrees::Prologue() {
 TutorialMilestone::Script IG_MS_HouseTrees::Steps() {
   using namespace places;
   const auto trees = [] { return Gifts().trees->button; };
-  // Also when the game ends before the lesson does
   const auto awaitFirstTree = [] { Preferences::SetInt("IG_MS_CollectTree", 2); };
+  const auto findRoad = [this] {
+    constexpr int kTaken = 4;
+    if (!IsLatest()) return FindRoad().front()();
+    currentStep = kTaken;  // he was quicker than the hosts
+    IncreaseStep();
+  };
   Script script = {
       /* 0 */ {ReportUnlock("open_house_trees_start"), Say(Lisendra, EXCITED, "tutorial_open_house_trees_1")},
-      /* 1 */ FindRoad(),
+      /* 1 */ {findRoad},
       /* 2 */ OpenRoad(),
-      /* 3 */ {awaitFirstTree, FindReward().front()},
+      /* 3 */ FindReward(),
       /* 4 */ TakeReward(),
       /* 5 */
-      {ReportUnlock("open_house_trees_collect"), CloseRoad,
+      {awaitFirstTree, ReportUnlock("open_house_trees_collect"), CloseRoad,
        Say(Corvane, EXPLAINING, "tutorial_open_house_trees_2")},
       /* 6 */ {[] { Town().FlyToLandmark(LandmarkType::heartsLandmark); }, PointAt(HeartsLandmark)},
       /* 7 */ {[] { Town().Cancel(); }, [] { Hud::Toggle(HudMenu::FreeGifts, true); }, Freeze(1)},

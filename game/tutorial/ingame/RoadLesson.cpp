@@ -30,9 +30,15 @@ bool RoadLesson::IsNext() const {
          road.At(road.user->milestonesCollected).subType == reward_;
 }
 
+bool RoadLesson::IsLatest() const {
+  const ProgressionRoad road = RoadHere();
+  return road.Exists() && road.user->milestonesCollected > 0 &&
+         road.At(road.user->milestonesCollected - 1).subType == reward_;
+}
+
 // Also when the player looks at the road himself
 bool RoadLesson::CheckMilestoneStart() {
-  return IsIn("Neighborhood") && (places::IsTownFree() || IsRoadOpen()) && IsNext();
+  return IsIn("Neighborhood") && (places::IsTownFree() || IsRoadOpen()) && IsDue();
 }
 
 // Whoever has it knows it, perhaps from another device.

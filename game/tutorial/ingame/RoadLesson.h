@@ -23,10 +23,13 @@ class RoadLesson : public InGameTutorialMilestone {
 
   static void CloseRoad();
 
+  virtual bool IsDue() const { return IsNext(); }
+  bool IsNext() const;
+  bool IsLatest() const;  // the player has taken it, and nothing after it
+
  private:
   static ProgressionRoad RoadHere();
   static Ref<Button> NextCard();
-  bool IsNext() const;
 
   std::string reward_;
 };

@@ -43,6 +43,7 @@ class EveryLessonTest : public OwnHouseTest {
     const char* name;
     std::string profile = "{}";         // what its player has
     std::string card = "";              // that he has just earned on the first city's road
+    bool tookCard = false;              // before the hosts came
     int level = 0;                      // his newest city
     std::function<void()> begins = {};  // what he does until then
     std::function<void()> helps = {};   // and in its midst, when nothing is pointed at
@@ -170,6 +171,7 @@ std::vector<EveryLessonTest::Lesson> EveryLessonTest::Lessons() {
       {.name = "IG_MS_Tier2Skills", .card = "tier2Skills"},
       {.name = "IG_MS_DailyGifts", .card = "dailyGifts"},
       {.name = "IG_MS_HouseTrees", .card = "moneyTrees"},
+      {.name = "IG_MS_HouseTrees", .card = "moneyTrees", .tookCard = true},
       {.name = "IG_MS_MiniGame", .card = "houseRush"},
       {.name = "IG_MS_Boosters", .card = "firstBooster"},
       {.name = "IG_MS_ProfitLadder", .card = "specialEvents"},
@@ -250,12 +252,11 @@ void EveryLessonTest::Prepare(const Lesson& lesson) {
                                          lesson.card == "firstBooster"
                                              ? R"({"type": "firstBooster", "details": {"rarity": "common"}})"
                                              : ""));
-    Change(
-        "patchAccount",
-        fmt::format(
-            R"({{"userData": {{"profile": {{"featureUnlocks": {{"{}": false}}}}, "cityUnlockProgression": {{
-        "waco": {{"basicInfo": {{"soldHouseCount": 1, "milestonesUnlocked": 1, "milestonesCollected": 0}}}}}}}}}})",
-            lesson.card));
+    Change("patchAccount",
+           fmt::format(
+               R"({{"userData": {{"profile": {{"featureUnlocks": {{"{}": {}}}}}, "cityUnlockProgression": {{
+        "waco": {{"basicInfo": {{"soldHouseCount": 1, "milestonesUnlocked": 1, "milestonesCollected": {}}}}}}}}}}})",
+               lesson.card, lesson.tookCard, lesson.tookCard ? 1 : 0));
   }
   ForgetOnly(lesson.name);
   const bool isAboutReminders = lesson.name == std::string_view("IG_MS_PushNotifications");
