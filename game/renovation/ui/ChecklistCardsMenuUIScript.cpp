@@ -170,22 +170,26 @@ Task ChecklistCardsMenuUIScript::AnimateChecklistCategory(Section section) {
   co_await UnscaledSeconds(Duration(kPause));
   StartTask(category->ShowProgress(List().sections[section], Duration(1)));
   for (size_t renovation : std::vector(List().sections[section].recentlyDone)) {
-    if (ChecklistCardScript* card = category->FindCard(renovation)) StartTask(AnimateChecklistCard(card));
-    List().ForgetRecentlyDone(section, renovation);
+    StartTask(AnimateChecklistCard(section, renovation));
     co_await UnscaledSeconds(Duration(kPause));
   }
+  co_await Until([&] { return List().sections[section].recentlyDone.empty(); });
   co_await UnscaledSeconds(Duration(1));
   if (List().sections[section].IsComplete()) category->CollapseUncollapse(true);
 }
 
-Task ChecklistCardsMenuUIScript::AnimateChecklistCard(Ref<ChecklistCardScript> card) {
-  if (!skippingAnimation_) PlayUISound(Sound::FANFARE_GENERIC_01);
-  if (auto* particles = UIParticleManager::S()) {
-    particles->SpawnParticle(ParticleType::CAPITAL, RectTransform::Of(*card)->WorldCenter().XY(), nullptr,
-                             0.5f, 1, 2);
+// It counts as seen once its card has gone: before, the list may be closed or drawn anew.
+Task ChecklistCardsMenuUIScript::AnimateChecklistCard(Section section, size_t renovation) {
+  if (const Ref<ChecklistCardScript> card = Categories()[section]->FindCard(renovation)) {
+    if (!skippingAnimation_) PlayUISound(Sound::FANFARE_GENERIC_01);
+    if (auto* particles = UIParticleManager::S()) {
+      particles->SpawnParticle(ParticleType::CAPITAL, RectTransform::Of(*card)->WorldCenter().XY(), nullptr,
+                               0.5f, 1, 2);
+    }
+    co_await AnimationUtils::LerpAlpha(card->canvasGroup, 1, 0, Duration(0.5f));
+    if (card) card->SetActive(false);
   }
-  co_await AnimationUtils::LerpAlpha(card->canvasGroup, 1, 0, Duration(0.5f));
-  if (card) card->SetActive(false);
+  List().ForgetRecentlyDone(section, renovation);
 }
 
 }  // namespace casmora

@@ -42,7 +42,7 @@ class ChecklistCardsMenuUIScript : public HudMenuScript {
   Task ScrollToWork();
   Task AnimateChecklist(float gain);
   Task AnimateChecklistCategory(Section section);
-  Task AnimateChecklistCard(Ref<ChecklistCardScript> card);
+  Task AnimateChecklistCard(Section section, size_t renovation);
   Task CountGain(float from, float to);
   float Duration(float seconds) const;
 
