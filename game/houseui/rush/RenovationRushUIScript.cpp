@@ -162,7 +162,7 @@ void RenovationRushUIScript::OnUpdate() {
   constexpr float kRefresh = 1;
   if (index_ < 0) return;
   timer_ += Clock::Delta();
-  if (timer_ >= kRefresh) Refresh();
+  if (timer_ >= kRefresh || Jobs().IsFinished(index_)) Refresh();
   ShowTime();
 }
 
