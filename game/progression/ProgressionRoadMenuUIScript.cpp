@@ -308,13 +308,15 @@ void ProgressionRoadMenuUIScript::ShowArrows() {
 
 // ---- Seasons
 
+// Also when the season has ended behind another screen, or while the game slept: nothing of the next one is
+// shown before the news of it.
 void ProgressionRoadMenuUIScript::UpdateSeasonTimer() {
-  if (!IsActiveAndEnabled()) return;
   const auto& season = The<Account>().houseProgressionRoadUserGeneralInfo;
   const uint64_t now = GameClock::Now();
-  const bool hasBegun = now >= season.startTime;
-  const bool isShown = !road_.isCityRoad && season.seasonId != kNoSeason;
-  if (isShown && hasBegun && now >= season.endTime) return ChangeSeason();
+  const bool hasBegun = now >= season.startTime, isKnown = season.seasonId != kNoSeason;
+  if (isKnown && hasBegun && now >= season.endTime) return ChangeSeason();
+  if (!IsActiveAndEnabled()) return;
+  const bool isShown = !road_.isCityRoad && isKnown;
   const uint64_t left = isShown ? (hasBegun ? season.endTime : season.startTime) - now : 0;
   const bool isAlwaysShown = hasBegun && GetProfileCurrency::showSeasonTimer;
   seasonTimer->SetActive(isShown && (left < kSeasonIsNear || isAlwaysShown));
@@ -339,9 +341,9 @@ void ProgressionRoadMenuUIScript::ChangeSeason() {
       The<TitleTables>().houseProgressionRoadGeneralInfo = LoginManager::S()->houseProgressionRoadGeneralInfo;
     }
     if (answer.Get<bool>("isSeasonEnded") && PlayerProgress::HouseLvl() > 0)
-      Hud::EnqueueAction([] { Hud::Show(Announcement::Type::progressionRoadSeasonEnd); }, true);
+      Hud::EnqueuePriorityAction([] { Hud::Show(Announcement::Type::progressionRoadSeasonEnd); }, true);
     Balances::Refresh();  // rewards that waited are paid
-    Setup({city_});
+    IsActiveAndEnabled() ? Setup({city_}) : ShowProgressElsewhere();
   };
   CloudStorageDataManager::UpdateHouseProgressionRoadSeason(WhileAlive(this, take));
 }

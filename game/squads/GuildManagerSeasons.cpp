@@ -62,7 +62,8 @@ void GuildManager::ShowSeasonEnd(bool forceShowImmediately) {
   if (!LocalPrefsUtil::HasKey(kSeen)) MarkSeasonSeen();
   if (LocalPrefsUtil::GetULong(kSeen) >= currentGuild.currentSeasonEndTime) return;
   if (Hud::Exists() && (forceShowImmediately || Hud::IsOpen(HudMenu::Guild)))
-    return Hud::EnqueueAction([] { GuildMenuUIScript::S()->ToggleGuildLeagueEndFanfare(true); }, true);
+    return Hud::EnqueuePriorityAction([] { GuildMenuUIScript::S()->ToggleGuildLeagueEndFanfare(true); },
+                                      true);
   isNewSeason = true;
   GuildEventSystem.TriggerEvent(GuildEvents::ChatNotificationUpdate);
 }

@@ -193,7 +193,7 @@ void GuildMenuUIScript::SetupInGuild() {
   SwitchTab(ROSTER);
   if (!Squads().isNewSeason) return;
   Squads().isNewSeason = false;  // seen is it only when it was on the screen
-  Hud::EnqueueAction(WhileAlive(this, [this] { ToggleGuildLeagueEndFanfare(true); }), true);
+  Hud::EnqueuePriorityAction(WhileAlive(this, [this] { ToggleGuildLeagueEndFanfare(true); }), true);
 }
 
 void GuildMenuUIScript::SwitchTab(int tabNumber) {
