@@ -279,6 +279,7 @@ JSONObject Backend::Parts::Run(Call& call) {
 // those who wait with the caller.
 std::string Backend::Parts::Answered(Call& call, int& http) {
   Refused refusal("the request can't be carried out");
+  bool isKept = false;
   try {
     std::string device = call.request.Text("udid"), number = call.request.Text("callId");
     bool isNumbered = !device.empty() && !number.empty();
@@ -288,6 +289,7 @@ std::string Backend::Parts::Answered(Call& call, int& http) {
     std::string answer = Run(call).ToText();
     if (!call.mayStore) documents.Forget();
     bool isChange = documents.Keep();
+    isKept = true;
     if (isChange && isNumbered && MayKeepAnswer(call.path)) answers.Keep(device, number, answer);
     return answer;
   } catch (const CantStore&) {
@@ -303,6 +305,9 @@ std::string Backend::Parts::Answered(Call& call, int& http) {
   } catch (const engine::JSONError& error) {
     engine::log::Warning("{} refused: {}", Shown(call.path), error.what());
   } catch (const std::exception& error) {
+    if (isKept) throw;  // it can only be undone with the others
+    constexpr int kAskAgain = 503;
+    if (dynamic_cast<const std::bad_alloc*>(&error)) refusal.http = kAskAgain;
     engine::log::Error("{} failed: {}", Shown(call.path), error.what());
   }
   documents.Forget();

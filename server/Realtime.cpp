@@ -101,12 +101,14 @@ bool Realtime::Client::IsLost() const {
 
 std::string Realtime::Connect(std::string playerCode, std::function<void()> wake) {
   std::string id = engine::ToHex(engine::RandomBytes(8));
-  std::unique_lock lock(mutex_);
-  Client& client = clients_[id];
+  std::map<std::string, Client, std::less<>> made;
+  Client& client = made[id];
   client.playerCode = playerCode;
   client.wake = std::move(wake);
+  std::unique_lock lock(mutex_);
   client.number = ++lastNumber_;
   clientsOf_[playerCode].emplace(client.number, id);
+  clients_.merge(made);
   std::optional<std::string> oldest = SupernumeraryOf(playerCode);
   lock.unlock();
   if (oldest) GoOffline(*oldest);

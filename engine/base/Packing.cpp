@@ -1,8 +1,10 @@
 #include "engine/base/Packing.h"
 
 #include <zstd.h>
+#include <zstd_errors.h>
 
 #include <memory>
+#include <new>
 #include <stdexcept>
 
 namespace engine {
@@ -13,15 +15,21 @@ constexpr size_t kLargest = 64 << 20;
 constexpr int kLevel = 1;                               // harder work gains next to nothing
 constexpr std::string_view kMark = "\x28\xb5\x2f\xfd";  // with which all that is packed begins; no text does
 
+bool IsForWantOfMemory(size_t result) {
+  return ZSTD_getErrorCode(result) == ZSTD_error_memory_allocation;
+}
+
 }  // namespace
 
 std::string Pack(std::string_view text) {
   if (text.size() < kWorthIt) return std::string(text);
-  thread_local const std::unique_ptr<ZSTD_CCtx, size_t (*)(ZSTD_CCtx*)> context(ZSTD_createCCtx(),
-                                                                                ZSTD_freeCCtx);
+  thread_local std::unique_ptr<ZSTD_CCtx, size_t (*)(ZSTD_CCtx*)> context(nullptr, ZSTD_freeCCtx);
+  if (!context) context.reset(ZSTD_createCCtx());
+  if (!context) throw std::bad_alloc();
   std::string packed(ZSTD_compressBound(text.size()), '\0');
   const size_t size =
       ZSTD_compressCCtx(context.get(), packed.data(), packed.size(), text.data(), text.size(), kLevel);
+  if (IsForWantOfMemory(size)) throw std::bad_alloc();
   if (ZSTD_isError(size)) throw std::runtime_error(ZSTD_getErrorName(size));
   packed.resize(size);
   return packed;
@@ -32,8 +40,9 @@ std::string Unpack(std::string_view packed) {
   const auto size = ZSTD_getFrameContentSize(packed.data(), packed.size());
   if (size > kLargest) throw std::runtime_error("a packed text is damaged");
   std::string text(size, '\0');
-  if (ZSTD_decompress(text.data(), text.size(), packed.data(), packed.size()) != size)
-    throw std::runtime_error("a packed text is damaged");
+  const size_t unpacked = ZSTD_decompress(text.data(), text.size(), packed.data(), packed.size());
+  if (IsForWantOfMemory(unpacked)) throw std::bad_alloc();
+  if (unpacked != size) throw std::runtime_error("a packed text is damaged");
   return text;
 }
 

@@ -5,6 +5,7 @@
 #include <openssl/hmac.h>
 #include <openssl/rand.h>
 
+#include <new>
 #include <stdexcept>
 
 #include "engine/crypto/Encoding.h"
@@ -23,7 +24,7 @@ std::string Digest(const EVP_MD* kind, std::string_view data) {
   std::string hash(EVP_MAX_MD_SIZE, '\0');
   unsigned size = 0;
   if (!EVP_Digest(data.data(), data.size(), Bytes(hash), &size, kind, nullptr)) {
-    throw std::runtime_error("no hash");
+    throw std::bad_alloc();  // nothing else can go wrong
   }
   hash.resize(size);
   return hash;
@@ -44,7 +45,7 @@ std::string HmacSha256(std::string_view key, std::string_view data) {
   unsigned size = 0;
   if (!HMAC(EVP_sha256(), key.data(), static_cast<int>(key.size()), Bytes(data), data.size(), Bytes(code),
             &size)) {
-    throw std::runtime_error("no authentication code");
+    throw std::bad_alloc();
   }
   code.resize(size);
   return code;

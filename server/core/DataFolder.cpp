@@ -10,6 +10,7 @@
 
 #include "engine/base/Log.h"
 #include "engine/storage/Files.h"
+#include "server/core/Contained.h"
 #include "server/core/Days.h"
 
 namespace server {
@@ -171,12 +172,15 @@ void DataFolder::KeepCopy(int64_t now) {
   constexpr int64_t kPause = kHour / 6;
   if (folder_.empty() || copied_ == now / kPause || isCopying_.exchange(true)) return;
   copied_ = now / kPause;
-  copying_ = std::jthread([this, now](const std::stop_token& stop) {
-    engine::Guarded("copy of the database", [&] { AddToCopies(now, stop); });
-    std::lock_guard lock(mutex_);
-    openCopies_.clear();  // there are others now
-    isCopying_ = false;
+  const bool begins = Contained("copy of the database", [this, now] {
+    copying_ = std::jthread([this, now](const std::stop_token& stop) {
+      Contained("copy of the database", [&] { AddToCopies(now, stop); });
+      std::lock_guard lock(mutex_);
+      openCopies_.clear();  // there are others now
+      isCopying_ = false;
+    });
   });
+  if (!begins) isCopying_ = false;
 }
 
 // The oldest file has everything; each later one what changed until the end of its day. They lie in the order

@@ -3,12 +3,15 @@
 #include <fmt/format.h>
 #include <chrono>
 #include <cstdlib>
+#include <memory>
+#include <new>
 #include <set>
 #include <utility>
 
 #include "engine/base/Log.h"
 #include "engine/base/Packing.h"
 #include "engine/crypto/Hash.h"
+#include "server/core/Contained.h"
 
 namespace server {
 namespace {
@@ -31,7 +34,6 @@ bool IsClosedToUs(int code) {
     case SQLITE_AUTH:
     case SQLITE_BUSY:
     case SQLITE_LOCKED:
-    case SQLITE_NOMEM:
       return true;
     default:
       return false;
@@ -42,6 +44,9 @@ void Check(sqlite3* database, int code) {
   if (code == SQLITE_OK || code == SQLITE_ROW || code == SQLITE_DONE) return;
   const char* file = database ? sqlite3_db_filename(database, "main") : "";
   std::string reason = fmt::format("{}: {}", file && *file ? file : "database", sqlite3_errmsg(database));
+  const int detail = database ? sqlite3_extended_errcode(database) : code;
+  const bool isShort = detail == SQLITE_IOERR_NOMEM || detail == SQLITE_IOERR_SHMMAP;
+  if (isShort || (code & 0xff) == SQLITE_NOMEM) throw ShortOfMemory(reason);
   if (IsClosedToUs(code)) throw CantStore(reason);
   throw Damaged(reason);
 }
@@ -54,6 +59,8 @@ void Teach(sqlite3* database, const char* name) {
     try {
       std::string result = function({text ? text : "", static_cast<size_t>(sqlite3_value_bytes(values[0]))});
       sqlite3_result_text64(context, result.data(), result.size(), SQLITE_TRANSIENT, SQLITE_UTF8);
+    } catch (const std::bad_alloc&) {
+      sqlite3_result_error_nomem(context);  // no damage
     } catch (const std::exception& error) {
       sqlite3_result_error(context, error.what(), -1);
     }
@@ -82,12 +89,13 @@ void Database::Statement::Bind(int position, std::string_view text) {
 }
 
 void Database::Statement::ForEachRow(const std::function<void(std::string)>& then) {
+  const std::unique_ptr<sqlite3_stmt, int (*)(sqlite3_stmt*)> reset(statement_, sqlite3_reset);
   int code;
   while ((code = sqlite3_step(statement_)) == SQLITE_ROW) {
     const auto* text = reinterpret_cast<const char*>(sqlite3_column_text(statement_, 0));
+    if (!text && sqlite3_errcode(owner_.database_) == SQLITE_NOMEM) Check(owner_.database_, SQLITE_NOMEM);
     then({text ? text : "", static_cast<size_t>(sqlite3_column_bytes(statement_, 0))});
   }
-  sqlite3_reset(statement_);
   Check(owner_.database_, code);
 }
 
@@ -122,7 +130,8 @@ void Database::OpenOrRead(const std::filesystem::path& file, Kind kind) {
 
 void Database::Close() {
   mover_ = {};
-  while (sqlite3_stmt* statement = sqlite3_next_stmt(database_, nullptr)) sqlite3_finalize(statement);
+  while (sqlite3_stmt* statement = database_ ? sqlite3_next_stmt(database_, nullptr) : nullptr)
+    sqlite3_finalize(statement);
   sqlite3_close(std::exchange(database_, nullptr));
   ++opening_;
   isOpen_ = isFull_ = false;
@@ -190,7 +199,7 @@ class Database::Source {
     Statement(to, "ATTACH ? AS source")(file.string());
   }
   ~Source() {
-    engine::Guarded("database", [this] { to_.Run("DETACH source"); });
+    Contained("database", [this] { to_.Run("DETACH source"); });
   }
 
  private:
@@ -269,11 +278,10 @@ void Database::Commit() {
   if (!isOpen_) return;
   Run("COMMIT");
   isOpen_ = false;
-  if (isFull_) {  // there is room again, also for those who read beside us
-    const std::filesystem::path file = sqlite3_db_filename(database_, "main");
-    engine::Guarded("database", [&] { Open(file); });
-  }
-  KeepLogShort();
+  Contained("database", [this] {  // it is stored, whatever follows
+    if (isFull_) Open(std::filesystem::path(sqlite3_db_filename(database_, "main")));  // there is room again
+    KeepLogShort();
+  });
 }
 
 int Database::NoteLog(void* self, sqlite3*, const char*, int pages) {
@@ -297,16 +305,19 @@ void Database::KeepLogShort() {
     logState_ = Log::Grows;
   } else if (logState_ == Log::Grows) {
     logState_ = Log::IsMoving;
-    mover_ = std::jthread([this, move, file = std::string(sqlite3_db_filename(database_, "main"))] {
-      engine::Guarded("database", [&] { move(Database(file, Kind::Beside).database_); });
-      logState_ = Log::IsMoved;
+    const bool moves = Contained("database", [this, move] {
+      mover_ = std::jthread([this, move, file = std::string(sqlite3_db_filename(database_, "main"))] {
+        Contained("database", [&] { move(Database(file, Kind::Beside).database_); });
+        logState_ = Log::IsMoved;
+      });
     });
+    if (!moves) logState_ = Log::Grows;
   }
 }
 
 void Database::RollBack() {
-  if (isOpen_ && !sqlite3_get_autocommit(database_)) Run("ROLLBACK");
   isOpen_ = false;
+  if (database_ && !sqlite3_get_autocommit(database_)) Run("ROLLBACK");
 }
 
 void Database::Run(const char* sql) {

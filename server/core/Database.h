@@ -19,6 +19,11 @@ class CantStore : public std::runtime_error {
  public:
   using std::runtime_error::runtime_error;
 };
+// There was too little memory: whoever asks again may have more luck.
+class ShortOfMemory : public CantStore {
+ public:
+  using CantStore::CantStore;
+};
 // A file holds something else than what was written to it.
 class Damaged : public std::runtime_error {
  public:

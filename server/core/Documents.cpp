@@ -108,6 +108,7 @@ bool Documents::Keep() {
     std::string text = TextOf(*entry);
     if (text != entry->stored) changed.emplace_back(entry, std::move(text));
   }
+  unwritten_.reserve(unwritten_.size() + changed.size());  // from here on nothing can fail
   for (auto& [entry, text] : changed) {
     size_ += text.size() - entry->stored.size();
     entry->stored = std::move(text);
@@ -118,11 +119,11 @@ bool Documents::Keep() {
   return !changed.empty();
 }
 
+// What fails halfway begins anew with the next one.
 void Documents::Write() {
   if (unwritten_.empty()) return;
   database_.Begin();
-  for (Entry* entry : std::exchange(unwritten_, {})) {
-    entry->isUnwritten = false;
+  for (const Entry* entry : unwritten_) {
     if (entry->stored.empty()) {
       remove_(entry->kind, entry->id);
     } else {
@@ -130,6 +131,8 @@ void Documents::Write() {
       write_(entry->kind, entry->id, packed, engine::ContentHash(packed));
     }
   }
+  for (Entry* entry : unwritten_) entry->isUnwritten = false;
+  unwritten_.clear();
 }
 
 void Documents::Forget() {
@@ -152,8 +155,8 @@ std::list<Documents::Entry> Documents::DropOldest() {
   std::list<Entry> dropped;
   std::lock_guard lock(mutex_);
   while (size_ > mostInMemory_) {
-    size_ -= entries_.back().Size();
     places_.erase(entries_.back().Key());
+    size_ -= entries_.back().Size();
     dropped.splice(dropped.begin(), entries_, std::prev(entries_.end()));
   }
   return dropped;
@@ -179,16 +182,18 @@ Documents::Entry& Documents::Load(std::string_view kind, std::string_view id) {
     Add(std::move(loaded));
   }
   Entry& entry = entries_.front();
-  if (!std::exchange(entry.inUse, true)) inUse_.push_back(&entry);
+  if (!entry.inUse) inUse_.push_back(&entry);
+  entry.inUse = true;
   return entry;
 }
 
 void Documents::Add(Entry entry) {
+  std::list<Entry> added;
+  added.push_back(std::move(entry));
   std::lock_guard lock(mutex_);
-  size_ += entry.Size();
-  std::string key = entry.Key();
-  entries_.push_front(std::move(entry));
-  places_.emplace(std::move(key), entries_.begin());
+  places_.emplace(added.front().Key(), added.begin());
+  size_ += added.front().Size();
+  entries_.splice(entries_.begin(), added);
 }
 
 std::shared_ptr<Documents::Ahead> Documents::ReadAhead(std::string_view kind, std::string_view id) {

@@ -2,7 +2,7 @@
 
 #include <utility>
 
-#include "engine/base/Log.h"
+#include "server/core/Contained.h"
 
 namespace server {
 
@@ -15,6 +15,7 @@ bool GroupCommit::Run(std::function<void()> work, std::function<void()> then) {
   }
   job->state.wait(State::Waiting);
   if (job->state == State::Leading) Lead();
+  if (job->state == State::Short) throw ShortOfMemory("there is too little memory");
   return job->state == State::Stored;
 }
 
@@ -24,10 +25,11 @@ void GroupCommit::Lead() {
     std::lock_guard lock(mutex_);
     jobs = std::exchange(waiting_, {});
   }
-  State result = Store(jobs) ? State::Stored : State::Lost;
-  const auto dropped = documents_.DropOldest();  // given back when nobody waits for it any more
+  const State result = Store(jobs);
+  std::list<Documents::Entry> dropped;  // given back when nobody waits for it any more
+  Contained("memory", [&] { dropped = documents_.DropOldest(); });
   for (const std::shared_ptr<Job>& job : jobs) {
-    if (result == State::Stored && job->then) engine::Guarded("stored work", job->then);
+    if (result == State::Stored && job->then) Contained("stored work", job->then);
   }
 
   // Whoever has come meanwhile leads the next round.
@@ -46,30 +48,33 @@ void GroupCommit::Tell(Job& job, State state) {
   job.state.notify_one();
 }
 
-bool GroupCommit::Store(const Jobs& jobs, bool isMended) {
+GroupCommit::State GroupCommit::Store(const Jobs& jobs, bool isMended) {
   try {
+    database_.RollBack();  // what could not be undone the last time, for want of memory
     for (const std::shared_ptr<Job>& job : jobs) {
       job->work();
       documents_.Keep();
     }
     documents_.Write();
     database_.Commit();
-    return true;
+    return State::Stored;
   } catch (const Damaged& error) {
     Undo(error);
-    if (isMended) return false;
-    engine::Guarded("database", mend_);
+    if (isMended) return State::Lost;
+    Contained("database", mend_);
     return Store(jobs, true);
   } catch (const std::exception& error) {
     Undo(error);
-    return false;
+    const bool isShort =
+        dynamic_cast<const ShortOfMemory*>(&error) || dynamic_cast<const std::bad_alloc*>(&error);
+    return isShort ? State::Short : State::Lost;
   }
 }
 
 void GroupCommit::Undo(const std::exception& reason) {
-  engine::log::Error("nothing can be stored: {}", reason.what());
   documents_.ForgetAll();
-  engine::Guarded("database", [this] { database_.RollBack(); });
+  Contained("database", [this] { database_.RollBack(); });
+  Contained("database", [&reason] { engine::log::Error("nothing can be stored: {}", reason.what()); });
 }
 
 }  // namespace server

@@ -18,13 +18,14 @@ class GroupCommit {
   GroupCommit(Database& database, Documents& documents, std::function<void()> mend)
       : database_(database), documents_(documents), mend_(std::move(mend)) {}
 
-  // False when it could not be stored; then nothing of it remains. Work that fails by itself undoes what it
-  // did: whatever it throws is taken for a fault of the disk, which ends all that wait with it.
-  // `then` is called when it could be stored: one after the other, in the order of the work.
+  // False when it could not be stored; then nothing of it remains, nor when ShortOfMemory is thrown. Work
+  // that fails by itself undoes what it did: whatever it throws is taken for a fault of the disk, which ends
+  // all that wait with it. `then` is called when it could be stored: one after the other, in the order of the
+  // work.
   bool Run(std::function<void()> work, std::function<void()> then = {});
 
  private:
-  enum class State : int { Waiting, Leading, Stored, Lost };
+  enum class State : int { Waiting, Leading, Stored, Lost, Short };
   struct Job {
     std::function<void()> work, then;
     std::atomic<State> state = State::Waiting;
@@ -32,7 +33,7 @@ class GroupCommit {
   using Jobs = std::vector<std::shared_ptr<Job>>;  // a job may outlive the call that brought it by a moment
 
   void Lead();
-  bool Store(const Jobs& jobs, bool isMended = false);
+  State Store(const Jobs& jobs, bool isMended = false);
   void Undo(const std::exception& reason);
   static void Tell(Job& job, State state);
 

@@ -9,10 +9,11 @@
 
 #include <algorithm>
 #include <array>
+#include <memory>
 #include <stdexcept>
 
-#include "engine/base/Log.h"
 #include "engine/crypto/Encoding.h"
+#include "server/core/Contained.h"
 
 namespace server {
 namespace {
@@ -57,13 +58,18 @@ std::string Header(const Headers& headers, std::string_view name) {
 }
 
 Headers ReadHeaders(MHD_Connection* connection) {
-  Headers headers;
-  auto add = [](void* all, MHD_ValueKind, const char* name, const char* value) {
-    static_cast<Headers*>(all)->emplace(name, value ? value : "");
-    return MHD_YES;
+  struct Read {
+    Headers headers;
+    bool isWhole = true;
+  } read;
+  auto add = [](void* context, MHD_ValueKind, const char* name, const char* value) {
+    Read& read = *static_cast<Read*>(context);
+    read.isWhole = Contained("headers", [&] { read.headers.emplace(name, value ? value : ""); });
+    return read.isWhole ? MHD_YES : MHD_NO;
   };
-  MHD_get_connection_values(connection, MHD_HEADER_KIND, add, &headers);
-  return headers;
+  MHD_get_connection_values(connection, MHD_HEADER_KIND, add, &read);
+  if (!read.isWhole) throw std::bad_alloc();
+  return std::move(read.headers);
 }
 
 // The encrypting proxy notes whom it speaks for. Of the newer kind of address a household has the first half
@@ -114,14 +120,20 @@ HttpServer::HttpServer(Backend& backend, const Port& port, std::chrono::seconds 
   auto receive = [](void* self, MHD_Connection* connection, const char* path, const char* method, const char*,
                     const char* part, size_t* size, void** exchange) {
     size_t received = std::exchange(*size, 0);
-    return static_cast<HttpServer*>(self)->Receive(connection, path, method, {part, received},
-                                                   reinterpret_cast<Exchange*&>(*exchange));
+    MHD_Result result = MHD_NO;
+    Contained(path, [&] {
+      result = static_cast<HttpServer*>(self)->Receive(connection, path, method, {part, received},
+                                                       reinterpret_cast<Exchange*&>(*exchange));
+    });
+    return result;
   };
   auto end = [](void* self, MHD_Connection*, void** exchange, MHD_RequestTerminationCode) {
     static_cast<HttpServer*>(self)->End(static_cast<Exchange*>(*exchange));
   };
   auto connect = [](void* self, MHD_Connection* connection, void**, MHD_ConnectionNotificationCode what) {
-    static_cast<HttpServer*>(self)->Connect(connection, what == MHD_CONNECTION_NOTIFY_STARTED);
+    Contained("connection", [&] {
+      static_cast<HttpServer*>(self)->Connect(connection, what == MHD_CONNECTION_NOTIFY_STARTED);
+    });
   };
   daemon_ = MHD_start_daemon(
       MHD_USE_EPOLL_INTERNAL_THREAD | MHD_ALLOW_SUSPEND_RESUME, 0, nullptr, nullptr, +receive, this,
@@ -146,10 +158,11 @@ HttpServer::~HttpServer() {
 MHD_Result HttpServer::Receive(MHD_Connection* connection, const char* path, std::string_view method,
                                std::string_view part, Exchange*& exchange) {
   if (!exchange) {
-    exchange = new Exchange{connection, {path, ReadHeaders(connection), ""}};
-    exchange->request.network = NetworkOf(exchange->request.headers);
-    bool isKnown = method == "GET" || method == "HEAD" || method == "POST";
-    return Admit(*exchange) && isKnown ? MHD_YES : MHD_NO;
+    auto made = std::make_unique<Exchange>(Exchange{connection, {path, ReadHeaders(connection), ""}});
+    made->request.network = NetworkOf(made->request.headers);
+    bool isKnown = method == "GET" || method == "HEAD" || method == "POST", isAdmitted = Admit(*made);
+    exchange = made.release();
+    return isAdmitted && isKnown ? MHD_YES : MHD_NO;
   }
   if (!part.empty()) return Append(*exchange, part) ? MHD_YES : MHD_NO;
   if (!exchange->isAsked) {
@@ -157,11 +170,15 @@ MHD_Result HttpServer::Receive(MHD_Connection* connection, const char* path, std
     Hear(connection, false);
     MHD_suspend_connection(connection);
     auto answer = [this, exchange] {
-      engine::Guarded(exchange->request.path, [&] { Answer(*exchange); });
+      Contained(exchange->request.path, [&] { Answer(*exchange); });
       MHD_resume_connection(exchange->connection);
     };
-    Workers& workers = backend_.AsksOthers(exchange->request) ? askers_ : workers_;
-    if (!workers.Add(answer, exchange->request.network)) MHD_resume_connection(connection);
+    bool isTaken = false;
+    Contained(path, [&] {
+      Workers& workers = backend_.AsksOthers(exchange->request) ? askers_ : workers_;
+      isTaken = workers.Add(answer, exchange->request.network);
+    });
+    if (!isTaken) MHD_resume_connection(connection);
     return MHD_YES;
   }
   if (!exchange->response) exchange->response = Text("");
@@ -207,9 +224,9 @@ bool HttpServer::Append(Exchange& exchange, std::string_view part) {
   std::lock_guard lock(mutex_);
   size_t& his = shares_[exchange.request.network].received;
   if (body.size() + part.size() > kLargestBody || received_ + his + part.size() > kMostReceived) return false;
+  body += part;
   received_ += part.size();
   his += part.size();
-  body += part;
   return true;
 }
 
@@ -221,6 +238,7 @@ void HttpServer::Answer(Exchange& exchange) {
     exchange.status = exchange.response ? MHD_HTTP_OK : MHD_HTTP_FORBIDDEN;
     return;
   }
+  exchange.status = MHD_HTTP_SERVICE_UNAVAILABLE;  // for want of memory: the game asks again
   Result result = backend_.Handle(exchange.request);
   const server::Answer& answer = result.answer;
   exchange.response = answer.file.empty() ? Text(answer.body) : FileResponse(answer.file);

@@ -6,6 +6,7 @@
 #include <cstring>
 
 #include "server/Realtime.h"
+#include "server/core/Contained.h"
 
 namespace server {
 
@@ -34,12 +35,13 @@ class Streams::Stream {
 
   bool GoOnline(const std::shared_ptr<Stream>& self, const std::string& playerId, const std::string& udid) {
     client_ = backend_.GoOnline(playerId, udid, [self] { self->Wake(); });
-    unsent_ = Message("ready", JSONObject{{"client", client_}}.ToText());
     return !client_.empty();
   }
   // His status goes to the disk, for which no connection may wait.
   void GoOffline() {
-    workers_.Add([&tree = backend_.Tree(), client = client_] { tree.GoOffline(client); });
+    Realtime& tree = backend_.Tree();
+    auto later = [&] { workers_.Add([&tree, client = client_] { tree.GoOffline(client); }); };
+    if (!Contained("stream", later)) Contained("stream", [&] { tree.GoOffline(client_); });
   }
 
   void Pulse() {
@@ -71,6 +73,8 @@ class Streams::Stream {
   void Fill() {
     unsent_ = wantsPulse_.exchange(false) ? ":\n\n" : "";
     sent_ = 0;
+    if (!isReady_) unsent_ += Message("ready", JSONObject{{"client", client_}}.ToText());
+    isReady_ = true;
     for (const Realtime::Event& event : backend_.Tree().Take(client_)) {
       unsent_ += Message("change",
                          fmt::format(R"({{"id":{},"key":{},"value":{}}})", JSONValue(event.listener).ToText(),
@@ -92,6 +96,7 @@ class Streams::Stream {
   MHD_Connection* connection_;
   std::string client_, unsent_;
   size_t sent_ = 0;
+  bool isReady_ = false;  // and the client knows it
   std::mutex mutex_;
   bool isResting_ = false;
   std::atomic<bool> isWoken_ = false, wantsPulse_ = false;
@@ -109,21 +114,28 @@ void Streams::End() {
 MHD_Response* Streams::Open(MHD_Connection* connection, const std::string& playerId,
                             const std::string& udid) {
   auto stream = std::make_shared<Stream>(backend_, workers_, connection);
-  if (!stream->GoOnline(stream, playerId, udid)) return nullptr;
+  auto held = std::make_unique<std::shared_ptr<Stream>>(stream);
   {
     std::lock_guard lock(mutex_);
     streams_.push_back(stream);
   }
+  if (!stream->GoOnline(stream, playerId, udid)) return nullptr;
   auto read = [](void* held, uint64_t, char* buffer, size_t most) {
-    return (*static_cast<std::shared_ptr<Stream>*>(held))->Read(buffer, most);
+    ssize_t count = MHD_CONTENT_READER_END_WITH_ERROR;
+    Contained("stream", [&] { count = (*static_cast<std::shared_ptr<Stream>*>(held))->Read(buffer, most); });
+    return count;
   };
   auto end = [](void* held) {
     std::unique_ptr<std::shared_ptr<Stream>> ended(static_cast<std::shared_ptr<Stream>*>(held));
     (*ended)->GoOffline();
   };
   MHD_set_connection_option(connection, MHD_CONNECTION_OPTION_TIMEOUT, kUnreadSeconds);
-  MHD_Response* response = MHD_create_response_from_callback(MHD_SIZE_UNKNOWN, kBlock, read,
-                                                             new std::shared_ptr<Stream>(stream), end);
+  MHD_Response* response = MHD_create_response_from_callback(MHD_SIZE_UNKNOWN, kBlock, read, held.get(), end);
+  if (!response) {
+    stream->GoOffline();
+    throw std::bad_alloc();
+  }
+  held.release();
   MHD_add_response_header(response, "Content-Type", "text/event-stream");
   MHD_add_response_header(response, "Connection", "close");
   return response;
@@ -155,9 +167,17 @@ void Streams::Work(std::stop_token stop) {
     News news = std::move(waiting_.front());
     waiting_.pop_front();
     lock.unlock();
-    backend_.Tree().Publish(news.changes);
+    Publish(news.changes, stop);
     lock.lock();
   }
+}
+
+// What is left out would stay so for everybody until the server begins anew.
+void Streams::Publish(const std::vector<Change>& changes, const std::stop_token& stop) {
+  constexpr int kMostTries = 100;
+  auto publish = [&] { backend_.Tree().Publish(changes); };
+  for (int tries = 1; !Contained("news", publish) && tries < kMostTries && !stop.stop_requested(); ++tries)
+    std::this_thread::sleep_for(kPulse);
 }
 
 void Streams::Pulse() {

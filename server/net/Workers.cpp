@@ -1,6 +1,6 @@
 #include "server/net/Workers.h"
 
-#include "engine/base/Log.h"
+#include "server/core/Contained.h"
 
 namespace server {
 
@@ -9,17 +9,19 @@ Workers::Workers(size_t count) : mostOfLine_((count + 9) / 10) {
 }
 
 bool Workers::Add(std::function<void()> work, const std::string& line) {
+  std::list<Job> job;
+  job.push_back({std::move(work), line});
   std::lock_guard lock(mutex_);
   if (isOver_) return false;
   if (!line.empty()) {
     Line& his = lines_[line];
     if (his.underWay == mostOfLine_) {
-      his.waiting.push_back(std::move(work));
+      his.waiting.splice(his.waiting.end(), job);
       return true;
     }
     ++his.underWay;
   }
-  waiting_.push_back({std::move(work), line});
+  waiting_.splice(waiting_.end(), job);
   changed_.notify_one();
   return true;
 }
@@ -41,19 +43,18 @@ void Workers::Work() {
     const Job job = std::move(waiting_.front());
     waiting_.pop_front();
     lock.unlock();
-    engine::Guarded("server", job.work);
+    Contained("server", job.work);
     lock.lock();
     if (!job.line.empty()) GoOn(job.line);
   }
 }
 
 // The next one in the line has its turn behind those of the others.
-void Workers::GoOn(const std::string& name) {
+void Workers::GoOn(const std::string& name) noexcept {
   auto line = lines_.find(name);
-  std::deque<std::function<void()>>& waiting = line->second.waiting;
+  std::list<Job>& waiting = line->second.waiting;
   if (!waiting.empty()) {
-    waiting_.push_back({std::move(waiting.front()), name});
-    waiting.pop_front();
+    waiting_.splice(waiting_.end(), waiting, waiting.begin());
   } else if (--line->second.underWay == 0) {
     lines_.erase(line);
   }

@@ -1,7 +1,7 @@
 #pragma once
 #include <condition_variable>
-#include <deque>
 #include <functional>
+#include <list>
 #include <mutex>
 #include <string>
 #include <thread>
@@ -28,16 +28,16 @@ class Workers {
   };
   struct Line {
     size_t underWay = 0;
-    std::deque<std::function<void()>> waiting;
+    std::list<Job> waiting;
   };
 
   void Work();
-  void GoOn(const std::string& line);
+  void GoOn(const std::string& line) noexcept;
 
   const size_t mostOfLine_;
   std::mutex mutex_;
   std::condition_variable changed_;
-  std::deque<Job> waiting_;
+  std::list<Job> waiting_;
   std::unordered_map<std::string, Line> lines_;
   bool isOver_ = false;
   std::vector<std::jthread> threads_;
