@@ -130,6 +130,7 @@ struct Backend::Parts {
              }) {
     if (settings.seed) random.Seed(*settings.seed);
     PrepareStartValues(content);
+    queue.Run([this] { answers.Read(); });
     EndOldSessions();
     if (settings.IsAtHome()) tree.Publish(ByItself(FoundSampleSquads));
   }

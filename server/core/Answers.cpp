@@ -18,8 +18,12 @@ Answers::Answers(Database& database)
       read_(database, "SELECT body FROM given WHERE number=CAST(? AS INTEGER) AND device=? AND call=?"),
       write_(database, "INSERT INTO given(device, call, body) VALUES(?, ?, CAST(? AS BLOB))"),
       written_(database, "SELECT last_insert_rowid()"),
-      drop_(database, "DELETE FROM given WHERE number=CAST(? AS INTEGER) AND device=?") {
-  Database::Statement all(database, "SELECT json_array(device, call, number) FROM given ORDER BY number");
+      drop_(database, "DELETE FROM given WHERE number=CAST(? AS INTEGER) AND device=?") {}
+
+void Answers::Read() {
+  ofDevice_.clear();
+  all_.clear();
+  Database::Statement all(database_, "SELECT json_array(device, call, number) FROM given ORDER BY number");
   all.ForEach([this](const std::string& row) {
     const engine::JSONValue read = engine::JSONValue::Parse(row);
     auto text = [&read](size_t i) { return read.Items()[i].As<std::string>(); };

@@ -15,6 +15,7 @@ namespace server {
 class Answers {
  public:
   explicit Answers(Database& database);
+  void Read();  // those of earlier days
 
   std::optional<std::string> Find(const std::string& device, const std::string& call);
   void Keep(const std::string& device, const std::string& call, const std::string& answer);

@@ -23,6 +23,7 @@ namespace {
 constexpr size_t kMostCopies = 3;
 constexpr char kFormerCopies[] = "backend-*.db";  // each of them had everything
 constexpr char kRebuilt[] = "backend.new";        // until it takes the place of the damaged one
+constexpr char kDamaged[] = "damaged-*.db";
 constexpr auto kOwnerOnly = fs::perms::owner_read | fs::perms::owner_write;
 
 // The database gives the rights of its own file to those that it makes beside it.
@@ -42,6 +43,20 @@ void RestoreHead(const fs::path& file) {
   constexpr std::string_view kHead("SQLite format 3\0\x10\0\x02\x02\0\x40\x20\x20", 24);
   if (fs::file_size(file) < 4096) return;
   std::fstream(file, std::ios::in | std::ios::out | std::ios::binary) << kHead;
+}
+
+// What closes it brings its last changes into it, unless the disk is full.
+void ExpectWhole(const fs::path& file) {
+  if (fs::exists(file.string() + "-wal")) throw CantStore(file.string() + " could not be finished");
+}
+
+// A damaged file gives nothing more. Any other fault ends the work: it would go on with less than there is.
+void TakeSound(const fs::path& file, const std::function<void()>& take) {
+  try {
+    take();
+  } catch (const Damaged& error) {
+    engine::log::Error("{}: {}", file.string(), error.what());
+  }
 }
 
 int64_t Written(const fs::path& file) {
@@ -81,16 +96,18 @@ DataFolder::DataFolder(fs::path folder) : folder_(std::move(folder)) {
   }
 }
 
+// A file whose last changes are gone, such as those that waited beside it, looks sound by itself.
 std::unique_ptr<Database> DataFolder::Open() {
   if (folder_.empty()) return std::make_unique<Database>(file_);
   TakeRebuilt();
   MakePrivateFile(file_);
-  auto kind = Copies().empty() ? Database::Kind::MayBeNew : Database::Kind::HasContent;
   std::unique_ptr<Database> database;
   try {
-    database = std::make_unique<Database>(file_, kind);
+    database = std::make_unique<Database>(file_, Expected());
+    if (database->LastChange() < LastCopied()) throw Damaged("the copies know later changes");
   } catch (const Damaged& error) {
     engine::log::Error("{} is damaged: {}", file_.string(), error.what());
+    database.reset();
     Rebuild();
     database = std::make_unique<Database>(file_);
   }
@@ -98,10 +115,16 @@ std::unique_ptr<Database> DataFolder::Open() {
   return database;
 }
 
+Database::Kind DataFolder::Expected() const {
+  return Copies().empty() ? Database::Kind::MayBeNew : Database::Kind::HasContent;
+}
+
 // The power may have failed when the damaged file was out of the way and the new one not yet in its place.
 void DataFolder::TakeRebuilt() const {
   const fs::path rebuilt = folder_ / kRebuilt;
   if (!fs::exists(file_) && fs::exists(rebuilt)) {
+    const std::vector<fs::path> damaged = engine::Files::List(folder_, kDamaged);
+    if (!damaged.empty()) SetLogAside(damaged.back());
     RemoveDatabase(file_);
     fs::rename(rebuilt, file_);
   }
@@ -110,39 +133,52 @@ void DataFolder::TakeRebuilt() const {
 
 void DataFolder::Mend(Database& database) {
   copying_ = {};
+  isDamaged_ = false;
+  copied_ = -1;  // what has just been saved needs a copy soon
   database.Close();
   if (!folder_.empty()) engine::Guarded("damaged database", [this] { Rebuild(); });
-  database.Open(file_);
+  database.Open(file_, folder_.empty() ? Database::Kind::MayBeNew : Expected());
 }
 
 void DataFolder::Rebuild() {
   const fs::path fresh = folder_ / kRebuilt;
   RemoveDatabase(fresh);
   MakePrivateFile(fresh);
+  MakePrivateFile(file_);  // somebody may have removed it
   RestoreHead(file_);
   bool isEmpty = true;
-  {
-    Database database(fresh);
-    engine::Guarded(file_.string(), [&] { database.Salvage(file_); });
-    for (const fs::path& copy : Copies()) {
-      engine::Guarded(copy.string(), [&] { database.TakeMissing(copy, Written(copy)); });
+  try {
+    {
+      Database database(fresh);
+      TakeSound(file_, [&] { database.Salvage(file_); });
+      for (const fs::path& file : Remains()) {
+        TakeSound(file, [&] { database.TakeMissing(file, Written(file)); });
+      }
+      isEmpty = database.LastChange() == 0;
     }
-    isEmpty = database.LastChange() == 0;
+    ExpectWhole(fresh);
+  } catch (...) {
+    RemoveDatabase(fresh);
+    throw;
   }
   mended_ = {SetAside(), isEmpty};
   fs::rename(fresh, file_);
 }
 
-// With the changes that wait beside it, for whoever wants to save more of it.
 fs::path DataFolder::SetAside() const {
   auto now = duration_cast<milliseconds>(system_clock::now().time_since_epoch());
   fs::path aside = folder_ / fmt::format("damaged-{}.db", now.count());
   fs::rename(file_, aside);
-  std::error_code none;
-  fs::rename(file_.string() + "-wal", aside.string() + "-wal", none);
+  SetLogAside(aside);
   RemoveDatabase(file_);
   engine::log::Warning("{} is kept as {}", file_.string(), aside.string());
   return aside;
+}
+
+// The changes that wait beside it, for whoever wants to save more of it.
+void DataFolder::SetLogAside(const fs::path& aside) const {
+  std::error_code none;
+  fs::rename(file_.string() + "-wal", aside.string() + "-wal", none);
 }
 
 std::vector<fs::path> DataFolder::Copies() const {
@@ -150,6 +186,29 @@ std::vector<fs::path> DataFolder::Copies() const {
   if (copies.empty()) copies = engine::Files::List(folder_, kFormerCopies);
   std::ranges::sort(copies, std::greater());
   return copies;
+}
+
+int64_t DataFolder::LastCopied() const {
+  int64_t last = 0;
+  for (const fs::path& copy : Copies()) {
+    if (last == 0) engine::Guarded(copy.string(), [&] { last = Database(copy).LastChange(); });
+  }
+  return last;
+}
+
+// Right after an accident the copies don't have yet what was saved from the damaged file.
+std::vector<fs::path> DataFolder::Remains() const {
+  std::vector<fs::path> files = Copies();
+  std::ranges::move(engine::Files::List(folder_, kDamaged), std::back_inserter(files));
+  std::vector<std::pair<int64_t, fs::path>> remains;
+  for (const fs::path& file : files) {
+    int64_t last = 0;
+    TakeSound(file, [&] { last = Database(file, Database::Kind::HasContent).LastChange(); });
+    remains.emplace_back(last, file);
+  }
+  std::ranges::sort(remains, std::greater());
+  std::ranges::transform(remains, files.begin(), &std::pair<int64_t, fs::path>::second);
+  return files;
 }
 
 std::optional<DataFolder::Copy> DataFolder::FindCopy(const std::string& kind, const std::string& id) {
@@ -170,6 +229,7 @@ std::optional<DataFolder::Copy> DataFolder::FindCopy(const std::string& kind, co
 
 void DataFolder::KeepCopy(int64_t now) {
   constexpr int64_t kPause = kHour / 6;
+  if (isDamaged_.exchange(false)) throw Damaged("it has lost what its copies have");
   if (folder_.empty() || copied_ == now / kPause || isCopying_.exchange(true)) return;
   copied_ = now / kPause;
   const bool begins = Contained("copy of the database", [this, now] {
@@ -214,18 +274,27 @@ void DataFolder::AddToCopies(int64_t now, const std::stop_token& stop) {
 void DataFolder::Replace(const fs::path& copy, const fs::path& by) {
   std::lock_guard lock(mutex_);
   openCopies_.clear();
+  ExpectWhole(by);
   for (const char* part : {"-wal", "-shm"}) fs::remove(copy.string() + part);
   fs::rename(by, copy);
 }
 
+// It takes the place of all others, so nothing may be missing that they have.
 void DataFolder::MakeFirstCopy(const fs::path& today, const std::stop_token& stop) {
   fs::path fresh = folder_ / "copy.new";
   RemoveDatabase(fresh);
   MakePrivateFile(fresh);
   bool isWhole = false;
   try {
-    isWhole = Database(fresh).TakeChanges(file_, 0, stop);
-  } catch (...) {
+    Database copy(fresh);
+    isWhole = copy.TakeChanges(file_, 0, stop);
+    const int64_t last = copy.LastChange();
+    for (const fs::path& old : Copies()) {
+      if (isWhole) TakeSound(old, [&] { copy.TakeMissing(old, Written(old)); });
+    }
+    if (copy.LastChange() > last) throw Damaged("the copies have more than " + file_.string());
+  } catch (const std::exception& error) {
+    isDamaged_ = dynamic_cast<const Damaged*>(&error) != nullptr;
     RemoveDatabase(fresh);
     throw;
   }

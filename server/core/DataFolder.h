@@ -22,7 +22,8 @@ class DataFolder {
   ~DataFolder();
 
   // A damaged database is set aside. All that is sound in it goes on, and the copies fill the gaps; whoever
-  // lost something by it has the time of his copy in his account, as "mended".
+  // lost something by it has the time of his copy in his account, as "mended". Without room for all of that
+  // it stays as it is, and CantStore is thrown.
   std::unique_ptr<Database> Open();
   const std::filesystem::path& File() const { return file_; }  // empty when all is in memory
   void Mend(Database& database);
@@ -34,7 +35,7 @@ class DataFolder {
   bool IsFull() const { return isFull_; }  // the disk was, at the start: players can look around
 
   // What has changed since the last time goes to the copies, at each start and every ten minutes. The work
-  // goes on meanwhile.
+  // goes on meanwhile. Throws Damaged when the last time has shown that the database is.
   void KeepCopy(int64_t now);
   struct Copy {
     std::string hash, body;
@@ -45,7 +46,11 @@ class DataFolder {
 
  private:
   std::vector<std::filesystem::path> Copies() const;  // newest first
-  std::filesystem::path SetAside() const;             // gives its new place
+  int64_t LastCopied() const;
+  std::vector<std::filesystem::path> Remains() const;  // copies and damaged files, the latest change first
+  Database::Kind Expected() const;
+  std::filesystem::path SetAside() const;  // gives its new place
+  void SetLogAside(const std::filesystem::path& aside) const;
   void Rebuild();
   void TakeRebuilt() const;
   void AddToCopies(int64_t now, const std::stop_token& stop);
@@ -61,6 +66,7 @@ class DataFolder {
   std::mutex mutex_;                                   // for those that FindCopy keeps open
   std::vector<std::unique_ptr<OpenCopy>> openCopies_;  // newest first
   std::atomic<bool> isCopying_ = false;                // the first one may take longer than the pause
+  std::atomic<bool> isDamaged_ = false;                // as was seen while copying
   std::jthread copying_;
 };
 

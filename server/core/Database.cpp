@@ -5,13 +5,14 @@
 #include <cstdlib>
 #include <memory>
 #include <new>
-#include <set>
 #include <utility>
 
 #include "engine/base/Log.h"
 #include "engine/base/Packing.h"
+#include "engine/base/Strings.h"
 #include "engine/crypto/Hash.h"
 #include "server/core/Contained.h"
+#include "server/core/LooseRows.h"
 
 namespace server {
 namespace {
@@ -86,6 +87,10 @@ void Database::Statement::Prepare() {
 void Database::Statement::Bind(int position, std::string_view text) {
   Check(owner_.database_,
         sqlite3_bind_text64(statement_, position, text.data(), text.size(), SQLITE_STATIC, SQLITE_UTF8));
+}
+
+void Database::Statement::BindNothing(int position) {
+  Check(owner_.database_, sqlite3_bind_null(statement_, position));
 }
 
 void Database::Statement::ForEachRow(const std::function<void(std::string)>& then) {
@@ -189,7 +194,9 @@ void Database::NumberDocuments() {
 }
 
 int64_t Database::LastChange() {
-  return std::atoll(Ask("SELECT max(number) FROM documents").c_str());
+  return std::atoll(Ask("SELECT number FROM documents WHERE body IS NULL OR hash = content_hash(body) "
+                        "ORDER BY number DESC LIMIT 1")
+                        .c_str());
 }
 
 // Another file, for as long as something is taken from it.
@@ -232,42 +239,62 @@ bool Database::TakeChanges(const std::filesystem::path& from, int64_t after, con
   return true;
 }
 
-// Their numbers go on from there: by them the copies know what they have.
-void Database::TakeMissing(const std::filesystem::path& from, int64_t time) {
-  Source source(*this, from);
-  Statement(*this,
-            "INSERT OR IGNORE INTO documents SELECT CAST(?1 AS INTEGER) + number, kind, id, text, "
-            "content_hash(text) FROM (SELECT number, kind, id, CASE kind WHEN 'account' "
-            "THEN json_set(unpacked(body), '$.server.mended', CAST(?2 AS INTEGER)) ELSE body END AS text "
-            "FROM source.documents WHERE body IS NULL OR hash = content_hash(body))")(
-      std::to_string(LastChange()), std::to_string(time));
-}
-
-// One broken page hides others behind it; what doesn't show from one end does from the other, or in the
-// index.
-void Database::Salvage(const std::filesystem::path& damaged) {
-  Source source(*this, damaged);
-  std::set<std::string> numbers;
-  for (const char* order : {"number", "number DESC", "kind, id", "kind DESC, id DESC"}) {
-    try {
-      Statement all(*this, fmt::format("SELECT number FROM source.documents ORDER BY {}", order));
-      all.ForEach([&numbers](std::string number) { numbers.insert(std::move(number)); });
-    } catch (const Damaged&) {
-      // the others may lead further
-    }
+// The command's "{}" stands for the documents there. Where a broken page hides others behind it, each is read
+// by itself.
+template <typename... Texts>
+void Database::TakeDocuments(const std::filesystem::path& from, std::string_view command,
+                             const Texts&... texts) {
+  auto take = [&](const char* documents) {
+    Statement(*this, engine::Replace(command, "{}", documents))(texts...);
+  };
+  try {
+    Source source(*this, from);
+    return take("source.documents");
+  } catch (const Damaged& error) {
+    engine::log::Warning("page by page: {}", error.what());
   }
-  Statement take(*this,
-                 "INSERT OR REPLACE INTO documents SELECT number, kind, id, body, hash FROM source.documents "
-                 "WHERE number = CAST(? AS INTEGER) AND (body IS NULL OR hash = content_hash(body))");
+  Run("CREATE TEMP TABLE loose(number INTEGER PRIMARY KEY, kind TEXT, id TEXT, body TEXT, hash TEXT)");
   Begin();
-  for (const std::string& number : numbers) {
-    try {
-      take(number);
-    } catch (const Damaged&) {
-      // this one is lost
-    }
+  try {
+    Statement add(*this, "INSERT OR REPLACE INTO loose VALUES(CAST(? AS INTEGER), ?, ?, CAST(? AS BLOB), ?)");
+    ForEachLooseRow(from, 5, [&add](const LooseRow& row) { add(row[0], row[1], row[2], row[3], row[4]); });
+    take("loose");
+  } catch (...) {
+    RollBack();
+    Run("DROP TABLE loose");
+    throw;
   }
   Commit();
+  Run("DROP TABLE loose");
+}
+
+// Their numbers go on from there: by them the copies know what they have.
+void Database::TakeMissing(const std::filesystem::path& from, int64_t time) {
+  TakeDocuments(from,
+                "INSERT OR REPLACE INTO documents SELECT CAST(?1 AS INTEGER) + number, kind, id, text, "
+                "content_hash(text) FROM (SELECT number, kind, id, CASE kind WHEN 'account' "
+                "THEN json_set(unpacked(body), '$.server.mended', CAST(?2 AS INTEGER)) ELSE body END AS text "
+                "FROM {} AS theirs WHERE kind IS NOT NULL AND id IS NOT NULL "
+                "AND NOT EXISTS (SELECT 1 FROM main.documents AS ours WHERE ours.kind = theirs.kind "
+                "AND ours.id = theirs.id AND ours.number >= theirs.number) "
+                "AND (body IS NULL OR hash = content_hash(body))) ORDER BY number",
+                std::to_string(LastChange()), std::to_string(time));
+}
+
+void Database::Salvage(const std::filesystem::path& damaged) {
+  TakeDocuments(damaged,
+                "INSERT OR REPLACE INTO documents SELECT number, kind, id, body, hash FROM {} "
+                "WHERE kind IS NOT NULL AND id IS NOT NULL AND (body IS NULL OR hash = content_hash(body)) "
+                "ORDER BY number");
+  try {
+    Source source(*this, damaged);
+    Run("INSERT INTO main.given SELECT number, device, call, body FROM source.given");
+  } catch (const Damaged&) {
+    Begin();
+    Statement add(*this, "INSERT OR IGNORE INTO given VALUES(CAST(? AS INTEGER), ?, ?, CAST(? AS BLOB))");
+    ForEachLooseRow(damaged, 4, [&add](const LooseRow& row) { add(row[0], row[1], row[2], row[3]); });
+    Commit();
+  }
 }
 
 void Database::Begin() {

@@ -1,9 +1,11 @@
 #pragma once
 #include <sqlite3.h>
 #include <atomic>
+#include <concepts>
 #include <cstdint>
 #include <filesystem>
 #include <functional>
+#include <optional>
 #include <stdexcept>
 #include <stop_token>
 #include <string>
@@ -50,11 +52,11 @@ class Database {
   bool IsFull() const { return isFull_; }   // as it was opened
   int Opening() const { return opening_; }  // another number after each Open; any thread may ask
 
-  int64_t LastChange();
+  int64_t LastChange();  // the last one that is sound
   // Takes over what another file of this kind holds and is sound: the changes after this one, whose numbers
   // stay. Operations go on there meanwhile. False when it was stopped; what it has by then stays.
   bool TakeChanges(const std::filesystem::path& from, int64_t after, const std::stop_token& stop);
-  // All that is missing here; accounts are marked with the time of that file.
+  // All that is missing here or older; accounts are marked with the time of that file.
   void TakeMissing(const std::filesystem::path& from, int64_t time);
   void Salvage(const std::filesystem::path& damaged);  // whatever can still be read
 
@@ -83,6 +85,11 @@ class Database {
    private:
     void Prepare();
     void Bind(int position, std::string_view text);
+    template <std::same_as<std::optional<std::string>> Text>
+    void Bind(int position, const Text& text) {
+      text ? Bind(position, std::string_view(*text)) : BindNothing(position);
+    }
+    void BindNothing(int position);
     void ForEachRow(const std::function<void(std::string)>& then);
 
     const Database& owner_;
@@ -93,6 +100,8 @@ class Database {
 
  private:
   class Source;
+  template <typename... Texts>
+  void TakeDocuments(const std::filesystem::path& from, std::string_view command, const Texts&... texts);
   void OpenOrRead(const std::filesystem::path& file, Kind kind);
   void Connect(const std::filesystem::path& file, Kind kind);
   void Prepare(Kind kind);

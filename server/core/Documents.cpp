@@ -246,9 +246,14 @@ std::optional<JSONObject> Documents::Mend(const Entry& entry, const std::string&
   engine::log::Error("{} is damaged", entry.Key());
   std::optional<DataFolder::Copy> copy = folder_.FindCopy(entry.kind, entry.id);
   if (!copy) {
-    std::optional<JSONObject> found;
-    engine::Guarded(entry.Key(), [&] { found = JSONObject::TryParse(engine::Unpack(entry.stored)); });
-    return found;
+    try {
+      return JSONObject::Parse(engine::Unpack(entry.stored));
+    } catch (const std::bad_alloc&) {
+      throw;
+    } catch (const std::exception& error) {
+      // To go on without it would remove it, also from a copy that only now can't be read.
+      throw Damaged(fmt::format("{} can't be read: {}", entry.Key(), error.what()));
+    }
   }
   JSONObject body = JSONObject::Parse(engine::Unpack(copy->body));
   if (entry.kind == "account" && copy->hash != hash) body.Object("server").Set("mended", copy->time);

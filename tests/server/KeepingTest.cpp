@@ -187,8 +187,10 @@ TEST_F(Keeping, ADamagedDatabaseGoesOnFromItsCopies) {
   EXPECT_TRUE(HasHouse());
 
   home.reset();
-  for (const Files::Path& copy : Files::List(folder.path / "backend", "copy-*")) Files::Delete(copy);
-  Overwrite(file, 0, std::string(4096, 'x'));
+  for (const char* other : {"copy-*", "damaged-*"}) {
+    for (const Files::Path& found : Files::List(folder.path / "backend", other)) Files::Delete(found);
+  }
+  Overwrite(file, 0, std::string(std::filesystem::file_size(file), 'x'));
   Open();
   EXPECT_TRUE(home->backend->Folder().WasMended()->isEmpty);
   EXPECT_TRUE(std::filesystem::exists(home->backend->Folder().WasMended()->damaged));
@@ -220,6 +222,94 @@ TEST_F(Keeping, CopiesGoOnAfterAnAccident) {
     home.reset();
     std::filesystem::remove_all(file.parent_path());
     ann = {};
+  }
+}
+
+// No accident of these takes the last that has his house, neither the next one nor what the server does by
+// itself.
+TEST_F(Keeping, WhatOnlyOneFileHasStaysUntilAnotherHasIt) {
+  const Files::Path data = folder.path / "backend", file = data / "backend.db", older = folder.path / "older";
+  auto keep = [&] {
+    home.reset();
+    std::filesystem::remove_all(older);
+    std::filesystem::copy(data, older);
+  };
+  auto putBack = [&](const char* files) {
+    home.reset();
+    for (const Files::Path& newer : Files::List(data, files)) Files::Delete(newer);
+    for (const Files::Path& old : Files::List(older, files))
+      std::filesystem::copy_file(old, data / old.filename());
+  };
+  auto breakPageOf = [&](const char* name) {
+    home.reset();
+    const std::string sql = fmt::format("SELECT rootpage FROM sqlite_master WHERE name='{}'", name);
+    const int page = std::stoi(Database::Statement(*std::make_unique<Database>(file), sql)().at(0));
+    Overwrite(file, static_cast<size_t>(page - 1) * 4096, std::string(4096, '\xff'));
+  };
+  auto destroy = [&] {
+    home.reset();
+    Overwrite(file, 0, std::string(std::filesystem::file_size(file), 'x'));
+  };
+  struct Accident {
+    const char* name;
+    std::function<void()> happen;
+  };
+  const Accident accidents[] = {
+      {"the copies begin anew, and his account is damaged",
+       [&] {
+         Open().Login();
+         home.reset();
+         Falsify(file, ann);
+         Open();
+         home->now -= 5 * kDay;
+         home->NewPlayer("dev-2");
+         destroy();
+       }},
+      {"the first copy is damaged, and so is his account",
+       [&] {
+         Open().Login();
+         home.reset();
+         Falsify(file, ann);
+         Overwrite(Files::List(data, "copy-*.db").at(0), 4096, std::string(100, '\xff'));
+         Open();
+         home->NewPlayer("dev-2");
+         destroy();
+       }},
+      {"the last changes are gone",
+       [&] {
+         Open().Login();
+         putBack("backend.db");
+       }},
+      {"a second one follows before there is a copy",
+       [&] {
+         putBack("copy-*.db");
+         breakPageOf("sqlite_autoindex_documents_1");
+         Open();
+         destroy();
+       }},
+      {"the answers are damaged", [&] { breakPageOf("given"); }},
+      {"no way leads to the documents",
+       [&] {
+         putBack("copy-*.db");
+         breakPageOf("documents");
+       }},
+      {"the first page is gone",
+       [&] {
+         putBack("copy-*.db");
+         Overwrite(file, 0, std::string(4096, 'x'));
+       }},
+  };
+  for (const Accident& accident : accidents) {
+    SCOPED_TRACE(accident.name);
+    ann = {};
+    Open().Login();
+    keep();
+    Open().Call("purchaser/buyHouse", SomeHouse());
+    accident.happen();
+    Open();
+    EXPECT_TRUE(HasHouse());
+    home.reset();
+    std::filesystem::remove_all(data);
   }
 }
 
@@ -339,12 +429,12 @@ TEST_F(Keeping, WhatCannotBeStoredFailsAlone) {
   EXPECT_EQ(UserData().Object("profile").Get<std::vector<int>>("videoUnlocks").size(), kCalls);
 }
 
-// No file of this process can grow while it lives.
+// No file of this process can grow further while it lives.
 struct FullDisk {
-  FullDisk() {
+  explicit FullDisk(rlim_t room = 0) {
     handler = std::signal(SIGXFSZ, SIG_IGN);
     getrlimit(RLIMIT_FSIZE, &before);
-    rlimit none{0, before.rlim_max};
+    rlimit none{room, before.rlim_max};
     setrlimit(RLIMIT_FSIZE, &none);
   }
   ~FullDisk() {
@@ -377,6 +467,21 @@ TEST_F(Keeping, AFullDiskIsCalledByItsName) {
   EXPECT_EQ(ann.Call("purchaser/buyHouse", SomeHouse()).Text("status"), "_SUCCESS");
   Database beside(folder.path / "backend" / "backend.db", Database::Kind::Beside);
   EXPECT_NO_THROW(beside.LastChange()) << "copies are made again";
+}
+
+TEST_F(Keeping, ADamagedDatabaseWaitsForRoom) {
+  Open().Login();
+  ann.Call("purchaser/buyHouse", SomeHouse());
+  for (int i = 0; i < 20; ++i) home->NewPlayer(fmt::format("dev-{}", 2 + i));
+  home.reset();
+  const Files::Path file = folder.path / "backend" / "backend.db";
+  Overwrite(file, 4096, std::string(600, '\xff'));
+  for (const rlim_t part : {8, 4, 2}) {
+    FullDisk disk(std::filesystem::file_size(file) / part);
+    EXPECT_THROW(Open(), CantStore);
+  }
+  Open();
+  EXPECT_TRUE(HasHouse());
 }
 
 // Others would see him there for ever.
