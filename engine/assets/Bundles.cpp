@@ -154,8 +154,10 @@ void BundleRequest::TakeAnswer(const HttpAnswer& answer, const std::optional<Has
   if (!answer.place.empty()) return Open(answer.place);  // packaged with the program too
   size_ = static_cast<int64_t>(answer.body.size());
   if (!answer.IsSuccess()) {
-    Fail(answer.outcome == Outcome::NoConnection ? Result::ConnectionError : Result::ProtocolError,
-         answer.error);
+    constexpr int kBadGateway = 502, kGatewayTimeout = 504;  // the server behind it can't be reached
+    const bool isLost = answer.outcome == Outcome::NoConnection ||
+                        (answer.status >= kBadGateway && answer.status <= kGatewayTimeout);
+    Fail(isLost ? Result::ConnectionError : Result::ProtocolError, answer.error);
   } else if (hash && Hash128::Of(answer.body) != *hash) {
     Fail(Result::ProtocolError, "what arrived is not what the manifest lists");
   } else {

@@ -4,6 +4,7 @@
 
 #include "backend/LoginManager.h"
 #include "backend/operations/Account.h"
+#include "backend/operations/UserData.h"
 #include "core/Cities.h"
 #include "core/DebugInfo.h"
 #include "core/ErrorCode.h"
@@ -189,7 +190,7 @@ std::vector<size_t> AssetBundleLoader::SlotsOf(ContentType type) const {
 
 Task AssetBundleLoader::Download(ContentType type) {
   auto list = BundleRequest::Get(source_ + std::string(kManifest));
-  co_await list->Done();
+  co_await Follow(list, 0);
   auto manifest = list->GetBundle() ? BundleManifest::From(*list->GetBundle()) : std::nullopt;
   if (!manifest) {
     Fail(type, *list, ErrorCode::E2);
@@ -204,11 +205,12 @@ Task AssetBundleLoader::Download(ContentType type) {
     auto hash = manifest->HashOf(names_[slot]);
     if (!hash) continue;  // gone from the server since the game began
     auto request = BundleRequest::Get(source_ + names_[slot], hash);
-    co_await Follow(request);
+    co_await Follow(request, 1 / static_cast<float>(assetBundleCount_));
     if (!request->GetBundle()) {
       Fail(type, *request, ErrorCode::E3);
       co_return;
     }
+    timesLost_ = 0;
     assetBundles_[slot] = request->GetBundle();
     if (names_[slot] == "scenes") downloadedContent_.insert(ContentType::Scenes);
     BundleCache::DropOtherVersions(names_[slot], *hash);
@@ -219,13 +221,30 @@ Task AssetBundleLoader::Download(ContentType type) {
   Finish(type);
 }
 
-Task AssetBundleLoader::Follow(std::shared_ptr<BundleRequest> request) {
-  float base = downloadProgress_, share = 1 / static_cast<float>(assetBundleCount_);
+Task AssetBundleLoader::Follow(std::shared_ptr<BundleRequest> request, float share) {
+  constexpr double kLongSilence = 3;
+  const float base = downloadProgress_;
+  int64_t received = 0;
+  double heard = Clock::UnscaledSeconds();
   while (!request->IsDone()) {
     downloadProgress_ = base + std::max(0.0f, request->Progress()) * share;
+    const bool isSilent = Clock::UnscaledSeconds() > heard + kLongSilence;
+    if (isSilent) AskForConnection();
+    if (isSilent || request->BytesReceived() != received) heard = Clock::UnscaledSeconds();
+    received = request->BytesReceived();
     co_await NextFrame();
   }
   downloadProgress_ = base + share;
+}
+
+// A call waits for the connection, shows the player that it is lost, and lets him try again.
+void AssetBundleLoader::AskForConnection() {
+  if (std::exchange(isAsking_, true)) return;
+  auto end = [self = Ref(this)] {
+    if (self) self->isAsking_ = false;
+  };
+  CloudStorageDataManager::GetCurrentServerTime([end](uint64_t) { end(); },
+                                                [end](const std::string&) { end(); });
 }
 
 void AssetBundleLoader::Fail(ContentType type, const BundleRequest& request, ErrorCode code) {
@@ -234,6 +253,12 @@ void AssetBundleLoader::Fail(ContentType type, const BundleRequest& request, Err
   if (!fallback_) {
     fallback_ = true;
     StartTask(BeginElsewhere(type));
+    return;
+  }
+  constexpr int kMostTimes = 5;  // while the game's server answers
+  const bool isLost = request.GetResult() == BundleRequest::Result::ConnectionError;
+  if (isLost && request.Address().starts_with("http") && ++timesLost_ <= kMostTimes) {
+    StartTask(BeginAgain(type));
     return;
   }
   // The download counts as running from here on, so that none begins before the restart.
@@ -245,6 +270,16 @@ Task AssetBundleLoader::BeginElsewhere(ContentType type) {
   co_await Until(AreTextsLoaded);  // they bring a part of the address
   AssetBundleInfo::SetAssetBundleURL(true);
   source_ = WithSlash(AssetBundleInfo::AssetBundleURL()) + GameUtility::GetPlatformKey() + "/";
+  downloadProgress_ = 0;  // what has arrived comes from the disk
+  isDownloading_ = false;
+  DownloadAssetBundles(type);
+}
+
+Task AssetBundleLoader::BeginAgain(ContentType type) {
+  co_await UnscaledSeconds(1);
+  AskForConnection();
+  co_await Until([this] { return !isAsking_; });
+  downloadProgress_ = 0;
   isDownloading_ = false;
   DownloadAssetBundles(type);
 }
