@@ -27,6 +27,7 @@ struct Listener {
 struct Node {
   std::vector<Listener> listeners;
   std::optional<JSONValue> value;
+  std::string heardBy;  // the connection that has told the value last
   std::map<std::string, JSONValue> children;
 
   bool IsHeardBy(const std::vector<Kind>& kinds) const {
@@ -105,6 +106,7 @@ void Hear(Kind kind, const std::string& path, const std::string& key, const JSON
   if (found == nodes.end()) return;
   Node& node = found->second;
   if (kind == Kind::Value) {
+    node.heardBy = client;
     if (node.value == value) return;
     node.value = value.Clone();
   } else if (kind == Kind::Removed) {
@@ -260,6 +262,11 @@ void RealtimeDBManager::GetValueAsync(const std::string& path, Handler handler) 
     payload.Set(answer.Text("key"), answer.Get<JSONValue>("value"));
     handler(payload);
   });
+}
+
+bool RealtimeDBManager::IsUpToDate(const std::string& path) {
+  auto found = nodes.find(path);
+  return found != nodes.end() && !client.empty() && found->second.heardBy == client;
 }
 
 void RealtimeDBManager::GoOnline() {

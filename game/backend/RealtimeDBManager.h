@@ -47,6 +47,8 @@ class RealtimeDBManager {
   static void RemoveAllChildRemovedHandlers(const std::string& path) { RemoveAll(Kind::Removed, path); }
   static void RemoveAllHandlers(const std::string& path);
   static void GetValueAsync(const std::string& path, Handler handler);
+  // Whoever listens to this value has heard how it is since the last break.
+  static bool IsUpToDate(const std::string& path);
 
   static void GoOnline();  // others see the player
   static void GoOffline();

@@ -60,6 +60,7 @@ void GameManagerScript::OnStart() {
   const bool isBuilt = LoadTemplate(Place::TemplateName());
   Loading::HideInGameLoadingScreen(true);
   if (!isBuilt && Hud::Exists()) StartTask(LeaveWithoutHouse());
+  if (isBuilt) StartTask(CatchUpWithPartner());
 }
 
 Task GameManagerScript::LeaveWithoutHouse() {
@@ -98,6 +99,15 @@ Task GameManagerScript::Dress(HousePtr record) {
   }
   if (problemAreas) problemAreas->UpdateProblemAreas(*record);
   PropAnchors::Load(*record);
+}
+
+// He goes on while the player is on his way here, or in a mini-game.
+Task GameManagerScript::CatchUpWithPartner() {
+  co_await Until([] { return !Loading::IsLoading(); });
+  const auto houses = The<SharedHouseManager>().sharedHouses;
+  for (const auto& [id, record] : houses) {
+    if (record != Place::VisitedHouse()) OnSharedHouseUpdated(id);
+  }
 }
 
 // The partner may have bought the house that the player is looking at, or put it on the market.

@@ -39,6 +39,7 @@ class GameManagerScript : public Singleton<GameManagerScript>, public HouseScene
   Task Dress(HousePtr record);
   void OnSharedHouseUpdated(const std::string& houseUniqueId);
   Task LeaveWithoutHouse();
+  Task CatchUpWithPartner();
 
   bool isLoadingForVoting_ = false;
 };

@@ -5,7 +5,6 @@
 #include "core/Engine.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
-#include "core/WhileAlive.h"
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
 #include "engine/scene/SceneLoader.h"
@@ -64,12 +63,12 @@ void SharedHouseManager::Initialize() {
   auto& groups = PlayerSquad().GuildEventGroupEventSystem;
   for (GuildEvents event : {GuildEvents::EventGroupAdded, GuildEvents::EventGroupChanged})
     groups.StartListening(event, this, &SharedHouseManager::OnGuildEventGroupChanged);
-  SceneLoader::loaded.Add([this](const std::string&) { OnSceneLoaded(); }, this);
+  PlayerSquad().GuildEventSystem.StartListening(GuildEvents::LeavingGuild, this,
+                                                &SharedHouseManager::ForgetAll);
 }
 
 void SharedHouseManager::OnDestroy() {
-  RemoveAllSharedHouseListeners();
-  sharedHouses.clear();
+  ForgetAll();
 }
 
 bool SharedHouseManager::IsCurrentlyInSharedHouse() const {
@@ -77,47 +76,33 @@ bool SharedHouseManager::IsCurrentlyInSharedHouse() const {
   return SceneLoader::ActiveScene() == "House" && visited && sharedHouses.contains(visited->houseUniqueId);
 }
 
+bool SharedHouseManager::IsUpToDate(const std::string& houseUniqueId) const {
+  return RealtimeDBManager::IsUpToDate(PathOf(houseUniqueId)) && !taking_.IsRunning();
+}
+
 void SharedHouseManager::OnGuildEventGroupChanged(const GuildEventGroupData& group) {
   bool isPlayers = std::ranges::count(group.groupMembers, PlayerCode()) > 0;
   if (!isPlayers || group.houseUniqueId.empty()) return;
-  if (!group.IsNotExpired()) return RemoveSharedHouseData(group.houseUniqueId);
-  GetSharedHouseData(group.houseUniqueId);
+  if (!group.IsNotExpired()) return Forget(group.houseUniqueId);
+  Follow(group.houseUniqueId);
   LocalPrefsUtil::SetString(LocalPrefsType::STATE_GUILD_EVENT_HOUSE, group.houseUniqueId);
-}
-
-void SharedHouseManager::OnSceneLoaded() {
-  if (!IsCurrentlyInSharedHouse()) return RemoveAllSharedHouseListeners();
-  AddSharedHouseListener(Place::VisitedHouse()->houseUniqueId);
 }
 
 // ---- Following a house
 
-void SharedHouseManager::GetSharedHouseData(const std::string& houseUniqueId) {
-  if (sharedHouses.contains(houseUniqueId)) return;
-  auto take = [this, houseUniqueId](const JSONObject& house) {
-    TakeHouses(house);
-    if (IsCurrentlyInSharedHouse()) AddSharedHouseListener(houseUniqueId);
-  };
-  RealtimeDBManager::GetValueAsync(PathOf(houseUniqueId), WhileAlive(this, take));
-}
-
-void SharedHouseManager::AddSharedHouseListener(const std::string& houseUniqueId) {
-  RemoveSharedHouseListener(houseUniqueId);
+void SharedHouseManager::Follow(const std::string& houseUniqueId) {
+  if (!followed_.insert(houseUniqueId).second) return;
   RealtimeDBManager::AddValueChangedHandler(PathOf(houseUniqueId),
                                             [this](const JSONObject& house) { OnHouseDataChanged(house); });
 }
 
-void SharedHouseManager::RemoveSharedHouseListener(const std::string& houseUniqueId) {
-  RealtimeDBManager::RemoveAllHandlers(PathOf(houseUniqueId));
-}
-
-void SharedHouseManager::RemoveAllSharedHouseListeners() {
-  for (const auto& [id, house] : sharedHouses) RemoveSharedHouseListener(id);
-}
-
-void SharedHouseManager::RemoveSharedHouseData(const std::string& houseUniqueId) {
-  RemoveSharedHouseListener(houseUniqueId);
+void SharedHouseManager::Forget(const std::string& houseUniqueId) {
+  if (followed_.erase(houseUniqueId) > 0) RealtimeDBManager::RemoveAllHandlers(PathOf(houseUniqueId));
   sharedHouses.erase(houseUniqueId);
+}
+
+void SharedHouseManager::ForgetAll() {
+  for (const std::string& id : std::set(followed_)) Forget(id);
 }
 
 // What the player does himself stands in his own record at once. A state of the house that doesn't know of it
@@ -135,6 +120,7 @@ Task SharedHouseManager::TakeWhenIdle() {
 
 void SharedHouseManager::TakeHouses(const JSONObject& houseData) {
   for (const std::string& id : houseData.Names()) {
+    if (!followed_.contains(id)) continue;  // its news come late
     if (!houseData.IsObject(id)) {
       sharedHouses.erase(id);
       continue;

@@ -1,5 +1,6 @@
 #pragma once
 #include <map>
+#include <set>
 #include <string>
 
 #include "core/EventSystem.h"
@@ -8,14 +9,15 @@
 
 namespace casmora {
 
-// The houses that the player renovates together with a member of his squad. While he is inside one, whatever
-// his partner does there arrives here.
+// The houses that the player renovates together with a member of his squad. Whatever his partner does there
+// arrives here, wherever the player is.
 class SharedHouseManager : public Component {
  public:
   enum class SharedHouseEvent { HouseUpdated };
 
   void Initialize();
   bool IsCurrentlyInSharedHouse() const;
+  bool IsUpToDate(const std::string& houseUniqueId) const;  // nothing has happened that isn't known here
 
   std::map<std::string, HousePtr> sharedHouses;  // by their own ids
   CMEventSystem::EventSystemWithParam<SharedHouseEvent, std::string> SharedHouseEventSystem;  // with the id
@@ -25,17 +27,15 @@ class SharedHouseManager : public Component {
 
  private:
   void OnGuildEventGroupChanged(const GuildEventGroupData& guildEventGroupData);
-  void OnSceneLoaded();
-  void AddSharedHouseListener(const std::string& houseUniqueId);
-  void RemoveSharedHouseListener(const std::string& houseUniqueId);
-  void RemoveAllSharedHouseListeners();
-  void GetSharedHouseData(const std::string& houseUniqueId);
-  void RemoveSharedHouseData(const std::string& houseUniqueId);
+  void Follow(const std::string& houseUniqueId);
+  void Forget(const std::string& houseUniqueId);
+  void ForgetAll();
   void OnHouseDataChanged(const JSONObject& houseData);
   Task TakeWhenIdle();
   void TakeHouses(const JSONObject& houseData);
 
-  JSONObject latest_;  // that waits to be taken
+  std::set<std::string> followed_;  // ids
+  JSONObject latest_;               // that waits to be taken
   TaskHandle taking_;
   bool isInitialized_ = false;
 };

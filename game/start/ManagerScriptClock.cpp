@@ -31,6 +31,7 @@
 #include "renovation/RenovationManager.h"
 #include "selling/OfferManager.h"
 #include "showcase/EventManager.h"
+#include "squads/SharedHouseManager.h"
 #include "squads/Squad.h"
 #include "start/ManagerScript.h"
 #include "start/ManagerScriptRunning.h"
@@ -106,7 +107,8 @@ void ManagerScript::UpdateOffers() {
     if (!houses[city]->IsEmptySlot()) UpdateOffersOf(static_cast<int>(city), *houses[city]);
   }
   HousePtr shared = PlayerSquad().GetSquadHouseDataInstance();
-  if (shared) UpdateOffersOf(Place::GetCityId(*shared), *shared);
+  if (shared && The<SharedHouseManager>().IsUpToDate(shared->houseUniqueId))  // else it may be sold by now
+    UpdateOffersOf(Place::GetCityId(*shared), *shared);
 }
 
 void ManagerScript::UpdateOffersOf(int city, HouseDataInstance& house) {
@@ -182,6 +184,7 @@ void ManagerScript::OnApplicationPause(bool paused) {
 void ManagerScript::ComeBack() {
   running_->deviceTime = Clock::UtcMilliseconds();
   if (auto* hud = ManagerUIScript::S()) hud->StartPauseLoading();
+  RealtimeDBManager::GoOffline();  // a connection may die in its sleep without a sign
   RealtimeDBManager::CheckAndUpdateOnlineStatus();
   CloudStorageDataManager::GetUnpause(
       {"AppInfo/CurrentAppVersion", "AppInfo/CurrentVersion", "AdsRushTime/AdsRushTime",
