@@ -113,11 +113,13 @@ void SharedHouseUIScript::OnGuildEventGroupChanged(const GuildEventGroupData& gr
   } else if (group.eventStatus == Status::_TERMINATED) {
     const bool isSeasonOver = GameClock::Now() + GameConstants::MinuteMS > seasonEnd_;
     if (isSeasonOver) return EndVisit();  // nobody has left
-    SendBack("guildEventHouseNotSold_header", group.houseUniqueId == Squads().houseGivenUp
-                                                  ? "guildEventPartnerRemoved_body"
-                                                  : "guildEventPartnerLeftHouseNotSold_body");
+    SendBack("guildEventHouseNotSold_header",
+             group.removedBy.empty()           ? "guildEventPartnerLeftHouseNotSold_body"
+             : group.removedBy == PlayerCode() ? "guildEventPartnerRemoved_body"
+                                               : "guildEventPartnerGoneHouseNotSold_body");
   } else if (group.groupMembers.size() <= 1) {
-    SendBack("guildEventPartnerLeft_header", "guildEventPartnerLeft_body");
+    SendBack("guildEventPartnerLeft_header",
+             group.removedBy.empty() ? "guildEventPartnerLeft_body" : "guildEventPartnerGone_body");
   }
 }
 

@@ -48,6 +48,7 @@ struct GuildEventGroupData {
   std::vector<std::string> groupMembers;
   int64_t profit = 0;
   uint64_t timestamp = 0;  // when the second one came
+  std::string removedBy;   // who has taken one of them out of the squad; empty: he has left
 
   bool IsNotExpired() const {
     return eventStatus != Status::_COMPLETED && eventStatus != Status::_TERMINATED;
@@ -62,6 +63,7 @@ struct GuildEventGroupData {
     members("groupMembers", groupMembers);
     members("profit", profit);
     members("timestamp", timestamp);
+    members("removedBy", removedBy);
   }
 };
 

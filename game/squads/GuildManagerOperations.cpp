@@ -154,9 +154,6 @@ void GuildManager::SetNewGuildOwner(const std::string& newOwnerPlayerCode, Succe
 
 void GuildManager::KickPlayerFromGuild(const std::string& kickedMemberPlayerCode, bool ban,
                                        SuccessCallbackJSON success, ErrorCallback error) {
-  const GuildEventGroupData* group = PlayersEventGroup();
-  if (group && std::ranges::count(group->groupMembers, kickedMemberPlayerCode) > 0)
-    houseGivenUp = group->houseUniqueId;
   Server::CM_KickPlayerFromGuild(currentGuild.guildId, kickedMemberPlayerCode, ban, std::move(success),
                                  Failed(std::move(error)));
 }

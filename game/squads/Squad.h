@@ -70,7 +70,6 @@ struct Squad {
   const GuildEventGroupData* PlayersEventGroup() const;  // null without one
   HousePtr GetSquadHouseDataInstance() const;            // the house that he shares; null without one
   bool isPlayerLeavingGuild = false;
-  std::string houseGivenUp;  // its id: the player has removed the partner with whom he shared it
 
   // ---- Its chat. ChatManager has that of two partners, and knows what is on the screen.
   std::vector<GuildChatMessage> guildChatMessages;  // oldest first

@@ -237,8 +237,9 @@ void Squad::Pair(const std::string& id, const std::string& code) {
 void Squad::LeaveGroup(const std::string& code) {
   std::optional<JSONObject> group = GroupOf(code);
   if (!group) return;
-  const std::string id = group->Text("groupId");
+  const std::string id = group->Text("groupId"), caller = call_->account.Code();
   auto partners = group->Get<std::vector<std::string>>("groupMembers");
+  SetGroup(id, {{"removedBy", caller == code ? "" : caller}});
   if (group->Text("eventStatus") == "_ACTIVE") return GiveUpHouse(id);
   std::erase(partners, code);
   if (partners.empty()) {
