@@ -148,9 +148,9 @@ std::optional<JSONObject> FindJob(const Call& call) {
   return job;
 }
 
-// Nobody pays for the end of a job that his partner has ended already.
+// Nobody pays for the end of a job that is over, or that his partner has ended already.
 bool IsUnderWay(const Call& call, const std::optional<JSONObject>& job) {
-  return job && (!call.sharedHouse || job->Get<int64_t>("deadLines") > call.now - kLongestWay);
+  return job && (!call.sharedHouse || job->Get<int64_t>("deadLines") > call.now);
 }
 
 // A deadline only moves earlier: what is done stays done.

@@ -271,6 +271,9 @@ TEST(SharedHouse, IsBoughtRenovatedAndSoldWithTheSquadsCapital) {
              partners.Work({{"renovationIndex", "1"}, {"job", annsJob}, {"heartsCost", "1"}}));
   EXPECT_EQ(partners.House().Objects("workers")[0].Text("deadLines"), "1") << "he may help her";
   EXPECT_EQ(bob.Balance("ht"), hearts - 1) << "once";
+  partners.now = partners.House().Objects("workers")[1].Get<int64_t>("deadLines") + 1000;
+  bob.Call("purchaser/rushRenovation", partners.Work({{"renovationIndex", "1"}, {"heartsCost", "1"}}));
+  EXPECT_EQ(bob.Balance("ht"), hearts - 1) << "that one has just ended by itself";
   partners.now += kHour;
   bob.Call("reward/newCollectRenovation", partners.Work(SomeResult(0)));
   EXPECT_EQ(partners.House().Objects("workers")[0].Text("playerCode"), ann.code) << "that one is hers";
