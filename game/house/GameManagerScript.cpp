@@ -120,7 +120,6 @@ void GameManagerScript::OnSharedHouseUpdated(const std::string& houseUniqueId) {
              isLookedAt = present->isSharedHouse && present->houseUniqueId.empty();
   if (wasOwned ? !isPlayers : !isLookedAt) return;  // also what comes late of one that they have sold
   const bool wasSelling = present->isSelling;
-  if (IsSubmittingHouse()) record->houseVotingCameraData = present->houseVotingCameraData;  // his photos
   UpdateHouseData(record, false);
   Checklist().Setup(record);
   if (Hud::IsShowing<HouseToList>())

@@ -82,10 +82,9 @@ bool HouseSale::IsOnSale() const {
 }
 
 void HouseSale::ShowState() {
-  bool isOwn = IsOwn();
+  const bool isOwn = IsOwn(), hidesChecklist = !isOwn || IsSubmittingHouse();
   previewButton->SetActive(!isOwn);
-  const bool isCovered = !isOwn || IsSubmittingHouse();
-  Hud::HideCheckListButton(isCovered, isCovered);
+  Hud::HideCheckListButton(hidesChecklist, hidesChecklist);
   AudioManager::S()->PlaySong(isOwn && !IsOnSale() ? AudioManager::SongType::RENOVATING
                                                    : AudioManager::SongType::FOR_SALE);
   GameManagerScript::S()->UpdateBackground();

@@ -204,6 +204,9 @@ void SubmissionUIScript::FitScreen() {
 
 void SubmissionUIScript::OnDisable() {
   if (!Hud::Exists() || !The<VotingManager>().inSubmissionState) return;
+  // Else they lie over the next visit.
+  if (SubmitPreview->Owner()->IsActiveSelf()) SubmitPreview->ShowHide(false);
+  if (AnteMenuPopup->Owner()->IsActiveSelf()) AnteMenuPopup->ShowHide(false);
   shots_.clear();
   SetPhotoMode(false);
   if (HouseScene::S()) Scene().flights->GoTo(UIState::Exterior);
@@ -239,6 +242,7 @@ void SubmissionUIScript::Step(int move) {
 void SubmissionUIScript::OnUpdate() {
   if (!HouseScene::S() || !The<VotingManager>().inSubmissionState || IsLeaving()) return;
   if (Screen().currentSaveState->isSelling) return ShowHide(false);  // his partner has listed it
+  if (!AnteMenuPopup->IsLeaving() && !isSubmitting_) AnteMenuPopup->Follow(Screen().currentSaveState);
   The<OnScreen>().inMenu = OpenMenuExists(this);
   FitScreen();
   const bool isFlying = HouseFlights::IsFlying();
@@ -309,7 +313,6 @@ void SubmissionUIScript::OnCaptureButtonTapped() {
   if (!shown_ || captureFlash->Owner()->IsActiveSelf()) return;
   StartTask(Flash());
   const HousePtr& house = Screen().currentSaveState;
-  if (shots_.empty()) house->houseVotingCameraData.clear();  // of an earlier visit
   const Transform& eye = *Scene().houseCamera->GetTransform();
   const Vector3 turn = eye.Euler();
   HouseCameraData pose{.position = eye.Position(),
@@ -319,7 +322,6 @@ void SubmissionUIScript::OnCaptureButtonTapped() {
                        .roomIndex = std::max(Screen().CurrentRoom(), 0)};
   if (*shown_ == HouseCameraType::Room)
     pose.roomType = Scene().house.FindRoom(pose.roomIndex)->type->RoomDisplayName();
-  HouseViews::Keep(*house, *shown_, pose);
   shots_[*shown_] = {HousePhotos::Snap(), Scene().houseCamera->WhereItStands(), pose};
   Analytics::Fields facts = FactsOf(*house);
   facts.emplace_back("roomType", SubjectOf(*shown_, pose));
@@ -348,14 +350,17 @@ void SubmissionUIScript::OnPreviewButtonTapped() {
 void SubmissionUIScript::OnSubmitButtonTapped() {
   PlaySound_Select();
   AnteMenuPopup->ShowHide(true);
-  AnteMenuPopup->Setup();
+  AnteMenuPopup->Setup(Screen().currentSaveState);
 }
 
 void SubmissionUIScript::SubmitHouse() {
   if (isSubmitting_ || !AnteMenuPopup->ValidateSubmittable()) return;
   isSubmitting_ = true;
   AnteMenuPopup->SubmitButton->SetInteractable(false);
-  The<VotingManager>().SubmitHouse(Screen().currentSaveState, AnteMenuPopup->AnteAmount(),
+  const HousePtr& house = Screen().currentSaveState;  // after news of a partner it is another one
+  house->houseVotingCameraData.clear();
+  for (const auto& [view, shot] : shots_) HouseViews::Keep(*house, view, shot.pose);
+  The<VotingManager>().SubmitHouse(house, AnteMenuPopup->AnteAmount(),
                                    WhileAlive(this,
                                               [this] {
                                                 isSubmitting_ = false;

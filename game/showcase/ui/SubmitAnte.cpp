@@ -6,7 +6,6 @@
 #include "core/GameText.h"
 #include "core/The.h"
 #include "data/HouseData.h"
-#include "houseui/ShownHouse.h"
 #include "hub/Balances.h"
 #include "hub/Place.h"
 #include "selling/OfferManager.h"
@@ -31,15 +30,20 @@ DESCRIBE(SubmitAnte) {
   Action("Change", &SubmitAnte::Change);
 }
 
-void SubmitAnte::Setup() {
+void SubmitAnte::Setup(const HousePtr& house) {
+  house_ = house;
   index_ = 0;
   for (const Ref<UIImage>& coin : {AnteAmountCapitalImage, AntePreviewCapitalImage})
-    coin->SetSprite(ShownHouse()->isSharedHouse ? guildCapitalSprite : capitalSprite);
+    coin->SetSprite(house->isSharedHouse ? guildCapitalSprite : capitalSprite);
   const VotingManager& voting = The<VotingManager>();
   shares_ = voting.WagersIn(Place::CityID());
   AnteMultiplierText->SetText(fmt::format("{}X", voting.potentialAnteValueMultiplier));
   CloutText->SetText(std::to_string(voting.potentialSubmissionReputationPointsReward));
   Refresh();
+}
+
+void SubmitAnte::Follow(const HousePtr& house) {
+  if (std::exchange(house_, house) != house) Refresh();
 }
 
 void SubmitAnte::Change(int step) {
@@ -50,7 +54,7 @@ void SubmitAnte::Change(int step) {
 }
 
 void SubmitAnte::Refresh() {
-  const auto price = static_cast<float>(The<OfferManager>().GetTargetPrice(*ShownHouse()));
+  const auto price = static_cast<float>(The<OfferManager>().GetTargetPrice(*house_));
   amount_ = shares_.empty() ? 0 : static_cast<int>(std::floor(price * shares_[index_]));
   const int64_t best = int64_t{amount_} * The<VotingManager>().potentialAnteValueMultiplier;
   AnteAmountText->SetText(FormatNumber(amount_, "N0"));
@@ -61,9 +65,8 @@ void SubmitAnte::Refresh() {
 }
 
 bool SubmitAnte::ValidateSubmittable() {
-  const HousePtr house = ShownHouse();  // his partner may have changed it
   const bool isAtWork =
-      std::ranges::any_of(house->workers, [](const JobPtr& job) { return job->deadline != 0; });
+      std::ranges::any_of(house_->workers, [](const JobPtr& job) { return job->deadline != 0; });
   std::string why;
   if (isAtWork) {
     why = GameText("showcaseRenovationActive_tooltip");

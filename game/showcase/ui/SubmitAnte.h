@@ -1,6 +1,7 @@
 #pragma once
 #include <vector>
 
+#include "data/HousePtr.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
 #include "ui/CMTextUIHelper.h"
@@ -12,7 +13,8 @@ namespace casmora {
 // is shown.
 class SubmitAnte : public MenuUIScript {
  public:
-  void Setup();  // for the house on the screen; begins with the smallest
+  void Setup(const HousePtr& house);   // begins with the smallest
+  void Follow(const HousePtr& house);  // as it is now: a partner may work on it
   int AnteAmount() const { return amount_; }
   bool ValidateSubmittable();  // says why not
 
@@ -26,6 +28,7 @@ class SubmitAnte : public MenuUIScript {
  private:
   void Refresh();
 
+  HousePtr house_;
   std::vector<float> shares_;  // of the price that the player hopes for
   size_t index_ = 0;
   int amount_ = 0;
