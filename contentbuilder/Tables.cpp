@@ -249,12 +249,15 @@ Json PriceTable(const Lists& lists) {
     for (int level = 1; level <= stagingLevels; ++level)
       add("Staging", StagingMaterialType(level, word), "Level " + Roman(level), price);
   };
+  auto addRoom = [&](const std::string& id, const std::string& name, const std::string& itemRoom) {
+    add("Staging", engine::ToLower(id), name, static_cast<int>(lists.ItemsOf(itemRoom).size()) * price);
+  };
   for (const RoomKind& room : lists.rooms) {
     if (!room.sizes.empty()) addLevels(room.word);
     if (room.swap.id.empty()) continue;
     addLevels(room.swap.type);
-    const int items = static_cast<int>(lists.ItemsOf(room.swap.items).size());
-    add("Staging", engine::ToLower(room.swap.id), room.swap.name, items * price);
+    addRoom(room.code, room.name, room.items);
+    addRoom(room.swap.id, room.swap.name, room.swap.items);
   }
   return rows;
 }
