@@ -16,7 +16,7 @@ Arrival& Arrival::Of(Object& object) {
 
 void Arrival::Come() {
   Hold(Owner()->IsActiveInHierarchy());
-  coming_ = StartTask(ComeToRest());
+  if (isHeld_) coming_ = StartTask(ComeToRest());
 }
 
 Task Arrival::ComeToRest() {
