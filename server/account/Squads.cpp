@@ -148,6 +148,7 @@ void Squad::Disband() {
   for (const std::string& group : document_.Object("eventGroups").Names()) EndGroup(group);
   ForgetChat(*call_, Chat());
   call_->documents.Remove("squadName", SmallLetters(Settings().Text("guildName")));
+  call_->documents.Remove("squadCode", Settings().Text("guildCode"));
   call_->documents.Remove("squad", Id());
   call_->changes.push_back({"guilds/" + Id(), nullptr});
 }

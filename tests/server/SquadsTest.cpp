@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/base/Math.h"
+#include "server/core/Database.h"
 #include "server/core/Days.h"
 #include "tests/server/Meeting.h"
 #include "tests/server/Program.h"
@@ -562,6 +563,13 @@ TEST(Squads, SurviveARestart) {
   EXPECT_EQ(meeting.backend->Tree().Read(ann.code, "guilds/" + id), guild);
   bob.Do("sendChatMessageToGuild", {{"message", "after it"}});
   EXPECT_NE(state().find("after it"), std::string::npos);
+
+  ann.Do("disbandGuild");
+  Database stored(folder.path / "backend.db", Database::Kind::Beside);
+  Database::Statement left(stored,
+                           "SELECT kind FROM documents WHERE body IS NOT NULL AND "
+                           "(kind LIKE 'squad%' OR kind IN ('chat', 'message'))");
+  EXPECT_EQ(left(), Texts()) << "whoever is dissolved leaves nothing";
 }
 
 // ---- Alone at home
