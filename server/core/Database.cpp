@@ -17,8 +17,7 @@
 namespace server {
 namespace {
 
-constexpr int kPatience = 5000;    // ms, for somebody who looks at the file meanwhile
-constexpr int kLongestLog = 8000;  // pages of 4 KB
+constexpr int kPatience = 5000;  // ms, for somebody who looks at the file meanwhile
 
 constexpr char kNewTable[] =
     "CREATE TABLE documents(number INTEGER PRIMARY KEY, kind TEXT, id TEXT, body TEXT, hash TEXT, "
@@ -121,6 +120,7 @@ void Database::OpenOrRead(const std::filesystem::path& file, Kind kind) {
   try {
     Run("PRAGMA journal_mode=WAL");
     Run("PRAGMA synchronous=FULL");
+    Run(fmt::format("PRAGMA journal_size_limit={}", kLongestLog * 4096).c_str());
     Prepare(kind);
   } catch (const CantStore&) {
     std::error_code none;
@@ -319,8 +319,8 @@ int Database::NoteLog(void* self, sqlite3*, const char*, int pages) {
 }
 
 // Another thread moves the long log into the file, so that no call has to wait for it. The little that has
-// come meanwhile follows here: once nothing is left, the log begins anew. Somebody who reads prevents that,
-// and it may grow further.
+// come meanwhile follows here: once nothing is left, the log begins anew, and its file gets short again.
+// Somebody who reads prevents that for the moment.
 void Database::KeepLogShort() {
   if (log_ < longestLog_) return;
   auto move = [](sqlite3* database) {
@@ -328,13 +328,17 @@ void Database::KeepLogShort() {
   };
   if (logState_ == Log::IsMoved) {
     move(database_);
-    longestLog_ = log_ + kLongestLog;
+    longestLog_ = log_ + kNextTry;
     logState_ = Log::Grows;
   } else if (logState_ == Log::Grows) {
     logState_ = Log::IsMoving;
     const bool moves = Contained("database", [this, move] {
       mover_ = std::jthread([this, move, file = std::string(sqlite3_db_filename(database_, "main"))] {
-        Contained("database", [&] { move(Database(file, Kind::Beside).database_); });
+        Contained("database", [&] {
+          Database beside(file, Kind::Beside);
+          beside.LastChange();  // only who has read knows of the log
+          move(beside.database_);
+        });
         logState_ = Log::IsMoved;
       });
     });

@@ -117,7 +117,8 @@ class Database {
 
   // What is committed waits in a log beside the file until it is brought into it.
   static int NoteLog(void* self, sqlite3* database, const char* name, int pages);
-  int log_ = 0, longestLog_ = 0;  // in pages
+  static constexpr int kLongestLog = 8000, kNextTry = 1000;  // in pages of 4 KB
+  int log_ = 0, longestLog_ = kLongestLog;
   enum class Log { Grows, IsMoving, IsMoved };
   std::atomic<Log> logState_ = Log::Grows;
   std::jthread mover_;

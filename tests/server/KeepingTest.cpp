@@ -391,6 +391,25 @@ TEST_F(Keeping, ACopyGoesOnWhereItWasStopped) {
             (std::vector<std::string>{"new10", "old990"}));
 }
 
+// Others read the file meanwhile, as the copies do.
+TEST_F(Keeping, ALogThatHasGrownGetsShortAgain) {
+  constexpr size_t kShort = 40 << 20;
+  const Files::Path file = folder.path / "all.db", log = folder.path / "all.db-wal";
+  Database all(file), beside(file, Database::Kind::Beside);
+  auto write = [&all] {
+    all.Begin();
+    Database::Statement(
+        all, "INSERT OR REPLACE INTO documents(kind, id, body) VALUES('', '', zeroblob(1000000))")();
+    all.Commit();
+  };
+  write();
+  Database::Statement(beside, "SELECT number FROM documents").ForEach([&](const std::string&) {
+    while (std::filesystem::file_size(log) <= kShort) write();
+  });
+  for (int i = 0; i < 300 && std::filesystem::file_size(log) > kShort; ++i) write();
+  EXPECT_LE(std::filesystem::file_size(log), kShort);
+}
+
 // Somebody sits in a tunnel while all the others play on.
 TEST_F(Keeping, ALostAnswerIsKeptForAWhile) {
   Database database("");
