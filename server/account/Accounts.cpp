@@ -178,7 +178,7 @@ void LayOver(const Account& account, const JSONObject& values) {
   Merge(account.document, values);
 }
 
-void Settle(const Call& call) {
+void Settle(Call& call) {
   if (call.request.Has("timePlayed")) {
     call.account.Profile().Set("timePlayed", call.request.Get<uint64_t>("timePlayed"));
   }

@@ -20,7 +20,7 @@ void ResetAccount(const Call& call);
 void LayOver(const Account& account, const JSONObject& values);  // start values of another kind
 
 // Does all that has fallen due since the last call: a new day, ended seasons, new offers in the shop.
-void Settle(const Call& call);
+void Settle(Call& call);
 
 JSONObject LoginReply(Call& call, bool isNewPlayer = false);
 

@@ -1,6 +1,9 @@
 #include "server/account/Moments.h"
 
+#include <span>
+
 #include "engine/base/Numbers.h"
+#include "server/account/SharedHouses.h"
 #include "server/core/Days.h"
 
 namespace server {
@@ -10,7 +13,7 @@ constexpr int64_t kWeek = 7 * kDay;
 constexpr int64_t kSeason = 5 * kWeek;  // none is longer
 
 struct Moment {
-  std::string_view path;            // in the account; through lists it means every entry
+  std::string_view path;            // in the account or house; through lists it means every entry
   int64_t period = 0;               // 0: it tells of the past
   std::string_view ownPeriod = {};  // what the record beside it says
 };
@@ -28,11 +31,15 @@ constexpr Moment kMoments[] = {
     {"userData/profile/houseRush/nextPlayTime", kDay},
     {"userData/profile/ravurerRushDeadline", kDay},
     {"userData/items/activePowerUps/endTime", kDay, "durationInMs"},
-    {"userData/houseData/houses/workers/deadLines", kDay, "renovationTime"},
-    {"userData/houseData/houses/listExpiration", kDay},
-    {"userData/houseData/houses/biddingWarTime", kDay},
-    {"userData/houseData/houses/offerSchedule/offerReleaseTime", kHour / 2},
-    {"userData/houseData/houses/lastUpdateOfferTimestamp"},
+};
+
+constexpr Moment kMomentsOfHouse[] = {
+    {"workers/deadLines", kDay, "renovationTime"},
+    {"listExpiration", kDay},
+    {"biddingWarTime", kDay},
+    {"offerSchedule/offerReleaseTime", kHour / 2},
+    {"lastUpdateOfferTimestamp"},
+    {"nextPartnerNotificationTime", kDay / 2},
 };
 
 // Nothing for the word that some hold instead.
@@ -60,12 +67,23 @@ void BringBackBelow(const JSONObject& record, std::string_view path, const Momen
   for (const JSONObject& entry : record.Objects(name)) BringBackBelow(entry, path, moment, now);
 }
 
+void BringBackAll(const JSONObject& record, std::span<const Moment> moments, int64_t now) {
+  for (const Moment& moment : moments) BringBackBelow(record, moment.path, moment, now);
+}
+
 }  // namespace
 
-void BringBackMoments(const Call& call) {
-  for (const Moment& moment : kMoments) {
-    BringBackBelow(call.account.document, moment.path, moment, call.now);
-  }
+void BringBackMoments(Call& call) {
+  BringBackAll(call.account.document, kMoments, call.now);
+  for (const JSONObject& house : call.account.Section("houseData").Objects("houses"))
+    BringBackAll(house, kMomentsOfHouse, call.now);
+
+  const std::optional<JSONObject> shared = SharedHouseOfCaller(call);
+  if (!shared) return;
+  const JSONObject before = shared->Clone();
+  BringBackAll(*shared, kMomentsOfHouse, call.now);
+  if (*shared != before)
+    call.changes.push_back({"sharedHouses/" + shared->Text("houseUniqueId"), shared->Clone()});
 }
 
 }  // namespace server

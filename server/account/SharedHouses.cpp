@@ -41,13 +41,17 @@ class SquadsPurse {
 
 }  // namespace
 
-std::optional<JSONObject> FindSharedHouse(Call& call) {
+std::optional<JSONObject> SharedHouseOfCaller(Call& call) {
   std::optional<Squad> squad = Squad::OfCaller(call);
   std::optional<JSONObject> group = squad ? squad->GroupOf(call.account.Code()) : std::nullopt;
   if (!group || group->Text("houseUniqueId").empty()) return std::nullopt;
-  const std::string meant = call.request.Text("houseUniqueId");
-  if (!meant.empty() && meant != group->Text("houseUniqueId")) return std::nullopt;
   return call.documents.Find("sharedHouse", group->Text("houseUniqueId"));
+}
+
+std::optional<JSONObject> FindSharedHouse(Call& call) {
+  std::optional<JSONObject> house = SharedHouseOfCaller(call);
+  const std::string meant = call.request.Text("houseUniqueId");
+  return house && (meant.empty() || meant == house->Text("houseUniqueId")) ? house : std::nullopt;
 }
 
 void FindPlaceOfJob(const Call& call, const JSONObject& house) {

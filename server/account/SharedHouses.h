@@ -9,7 +9,8 @@ namespace server {
 struct Operation;
 
 // The house that the caller renovates together with a member of his squad; nothing when it is gone.
-std::optional<JSONObject> FindSharedHouse(Call& call);
+std::optional<JSONObject> SharedHouseOfCaller(Call& call);
+std::optional<JSONObject> FindSharedHouse(Call& call);  // only if the call is about no other one
 
 // Makes `renovationIndex` the place in which the contractor works that the call is about. Both partners may
 // have chosen the same free one at once: the later one's job gets another. So the game says which job it

@@ -206,8 +206,9 @@ void Squad::SetCapital(int64_t capital) {
 // ---- Partners
 
 std::optional<JSONObject> Squad::Group(const std::string& id) const {
+  if (id.empty()) return std::nullopt;
   JSONObject groups = document_.Object("eventGroups");
-  return !id.empty() && groups.Has(id) ? std::optional(groups.Object(id)) : std::nullopt;
+  return groups.Has(id) ? std::optional(groups.Object(id)) : std::nullopt;
 }
 
 std::optional<JSONObject> Squad::GroupOf(const std::string& code) const {

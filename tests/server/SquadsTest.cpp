@@ -326,6 +326,24 @@ TEST(SharedHouse, HasAPlaceForEveryJob) {
   EXPECT_EQ(finished, Texts{"2"}) << "he has paid for his own one";
 }
 
+TEST(SharedHouse, TakesNoLongerAfterAClockThatWasAhead) {
+  Partners partners;
+  Member &ann = partners.ann, &bob = partners.bob;
+  partners.Buy(ann);
+  partners.Debug(ann, "fillElbowGrease", {});
+  partners.now += 2 * kDay;
+  ann.Call("purchaser/initiateRenovation", partners.Work(SomeJob(partners.now + 30'000, 1600)));
+  auto end = [&] { return partners.House().Objects("workers")[0].Get<int64_t>("deadLines"); };
+  EXPECT_EQ(end(), partners.now + 30'000);
+  partners.now -= 2 * kDay;
+  const int64_t due = partners.now + 30'000;
+  for (Member* partner : {&bob, &ann}) {
+    partner->Login();
+    EXPECT_EQ(end(), due) << "brought back once, for both";
+    partners.now += 10'000;
+  }
+}
+
 // Each game tells of its new buyer before it has heard of the other one.
 TEST(SharedHouse, KeepsEveryBuyerWhoWasPaidFor) {
   using Families = std::vector<int>;
