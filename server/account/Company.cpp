@@ -26,7 +26,7 @@ std::vector<std::string> Members(const Squad& squad, bool areMadeUp) {
 
 void SetOnline(Call& call, const std::string& code, bool isOnline) {
   const int64_t last = call.now - (isOnline ? 0 : call.random.Between(5 * kMinute, kDay));
-  JSONObject status{{"isActive", isOnline}, {"lastOnline", last}};
+  JSONObject status{{"isActive", isOnline}, {"lastOnline", std::max<int64_t>(0, last)}};
   call.changes.push_back(StorePresence(call.documents, code, "", status));
 }
 

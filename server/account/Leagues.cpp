@@ -17,6 +17,11 @@ int64_t SeasonLength(const Content& content) {
   return content.squads.Get<int64_t>("seasonDays") * kDay;
 }
 
+// A clock that has lost the time begins in 1970. The game knows no moment before that, and 0 is never.
+JSONObject SeasonFrom(int64_t begin, int64_t length) {
+  return {{"startTime", std::max<int64_t>(1, begin)}, {"endTime", begin + length}};
+}
+
 std::vector<std::string> DivisionIds(const Content& content) {
   return content.squads.Get<std::vector<std::string>>("divisions");
 }
@@ -77,10 +82,8 @@ void EndSeason(Call& call, const JSONObject& next) {
 
 JSONObject Season(const Call& call) {
   JSONObject season = call.documents.FindOrAdd("meta", "league");
-  if (season.Get<int64_t>("endTime") == 0) {
-    season.Set("startTime", NextMonday(call.now) - 7 * kDay);
-    season.Set("endTime", season.Get<int64_t>("startTime") + SeasonLength(call.content));
-  }
+  if (season.Get<int64_t>("endTime") == 0)
+    Merge(season, SeasonFrom(NextMonday(call.now) - 7 * kDay, SeasonLength(call.content)));
   return season.Clone();
 }
 
@@ -91,7 +94,7 @@ void SettleLeague(Call& call) {
   if (call.now < end && call.now + kDay >= season.Get<int64_t>("startTime")) return;
   const int64_t length = SeasonLength(call.content),
                 begin = end + engine::FloorDivide(call.now - end, length) * length;
-  JSONObject next{{"startTime", begin}, {"endTime", begin + length}};
+  const JSONObject next = SeasonFrom(begin, length);
   call.documents.Put("meta", "league", next);
   EndSeason(call, next);
 }

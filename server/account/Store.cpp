@@ -141,7 +141,7 @@ void RollDecorGifts(const Call& call) {
   if (remembered.Has("decorTurn") && remembered.Get<int64_t>("decorTurn") == now) return;
   remembered.Set("decorTurn", now);
   std::vector<JSONObject> offers;
-  for (int64_t turn = now - 1; turn <= now + 1; ++turn) {
+  for (int64_t turn = std::max<int64_t>(0, now - 1); turn <= now + 1; ++turn) {
     offers.push_back(JSONObject{{"offerId", fmt::format("decor_{}", turn)},
                                 {"propId", props[static_cast<size_t>(turn) % props.size()]},
                                 {"startTime", turn * length},

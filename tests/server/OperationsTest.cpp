@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "server/core/Days.h"
-#include "tests/server/Player.h"
+#include "tests/server/Meeting.h"
 
 namespace server {
 namespace {
@@ -239,6 +239,17 @@ TEST(Operations, BuyersComeSoonAfterAClockThatRanAhead) {
   home.now -= 2 * kDay;
   JSONObject house = UserData(ann.Login()).Object("houseData").Objects("houses")[0];
   EXPECT_EQ(house.Object("offerSchedule").Get<int64_t>("offerReleaseTime"), home.now + kHalfAnHour);
+}
+
+// There a clock begins whose battery was empty, and the game knows no moment before it.
+TEST(Operations, NoMomentLiesBefore1970) {
+  Meeting meeting;
+  meeting.now = 1000;
+  meeting.Restart();
+  Member ann = meeting.Come("Ann");
+  meeting.Found({&ann});
+  const std::string login = ann.Login().ToText();
+  EXPECT_EQ(login.find("Time\":-"), login.npos);
 }
 
 TEST(Operations, AClockThatJumpsBackPaysNothingAgain) {
