@@ -140,9 +140,7 @@ void AnchoredPropSystem::SetAnchoredProp(const HousePtr& house, AnchorProperties
 
 void AnchoredPropSystem::SetupAvailableProps(const JSONObject& userData) {
   if (The<PrimeManager>().isAmazonEnabled || !userData.Has("availableProps")) return;
-  giftPropOffers.clear();
-  for (const JSONObject& offer : userData.Objects("availableProps"))
-    giftPropOffers.push_back(ReadRecord<GiftPropOffer>(offer));
+  RecordReader(userData).Readable("availableProps", giftPropOffers, "GiftPropOffer");
 }
 
 void AnchoredPropSystem::ClaimPropItem(const std::string& propId,

@@ -58,9 +58,7 @@ void PrimeManager::SetupTitleData(const JSONObject& amazonData) {
 
 void PrimeManager::SetupAvailableProps(const JSONObject& userData) {
   if (!isAmazonEnabled || !userData.Has("availableProps")) return;
-  primeDropOffers.clear();
-  for (const JSONObject& offer : userData.Objects("availableProps"))
-    primeDropOffers.push_back(ReadRecord<GiftPropOffer>(offer));
+  RecordReader(userData).Readable("availableProps", primeDropOffers, "GiftPropOffer");
   CheckAndUpdateAvailableOffers();
   if (const GiftPropOffer* offer = CurrentOffer()) SetupPrimeDropPopup(*offer);
 }

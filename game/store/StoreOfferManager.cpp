@@ -77,12 +77,10 @@ void StoreOfferManager::SetupStoreDataFromTitleData(const JSONObject& storeData)
 }
 
 void StoreOfferManager::SetupStoreData(const JSONObject& store) {
-  shopOffers.clear();
-  for (const JSONObject& item : store.Objects("timeOffers")) {
-    auto offer = ReadRecord<ShopOffer>(item);
-    bool isForSale = offer.type != ShopOffer::Type::purchased && !offer.currentOffer.empty();
-    if (isForSale) shopOffers.push_back(std::move(offer));
-  }
+  RecordReader(store).Readable("timeOffers", shopOffers, "ShopOffer");
+  std::erase_if(shopOffers, [](const ShopOffer& offer) {
+    return offer.type == ShopOffer::Type::purchased || offer.currentOffer.empty();
+  });
   purchasedTimeOffers = store.Get<std::vector<std::string>>("purchasedLimitedTimeOffers");
   AddLimitedTimeOffers(store.Objects("limitedTimeOffers"));
   JSONObject items = store.Object("purchasedItems");
@@ -134,7 +132,9 @@ bool StoreOfferManager::MayInterrupt() {
 void StoreOfferManager::AddLimitedTimeOffers(const std::vector<JSONObject>& offers) {
   if (offers.empty()) return;
   for (const JSONObject& item : offers) {
-    auto offer = ReadRecord<LimitedTimeOffer>(item);
+    const auto read = TryReadRecord<LimitedTimeOffer>(item, "LimitedTimeOffer");
+    if (!read) continue;
+    const LimitedTimeOffer& offer = *read;
     if (!ExistsPackage(offer.packageId) || offer.endTime < Now()) {
       log::Error("[LTO] Failed to add {}: its package {} is unknown, or it ended at {}.", offer.offerId,
                  offer.packageId, offer.endTime);

@@ -50,7 +50,9 @@ TEST_F(OffersTest, LimitedTimeOffersComeAndGo) {
   unknown.Set("packageId", "Barrel");
   JSONObject twice = Offer("d", 9000);
   twice.Set("purchaseLimit", 2);
-  store.AddLimitedTimeOffers({Offer("a", 1000), Offer("b", 999), unknown, Offer("c", 5000, "CityUnlock"),
+  JSONObject odd = Offer("o", 5000);
+  odd.Set("endTime", -1);
+  store.AddLimitedTimeOffers({Offer("a", 1000), odd, Offer("b", 999), unknown, Offer("c", 5000, "CityUnlock"),
                               twice, Offer("e", 5000, "CityUnlock")});
   EXPECT_EQ(Ids(), "aed") << "another city's offer takes the place of the last one";
   EXPECT_EQ(store.ExpiringLimitedTimeOffer()->offerId, "a");
