@@ -56,11 +56,12 @@ void GuildManager::TakeSeason(const JSONObject& answer, bool forceShowImmediatel
   GuildEventSystem.TriggerEvent(GuildEvents::SeasonInfoUpdated);
 }
 
-// The first season that this device sees has nothing before it.
+// The first season that this device sees has nothing before it, nor has one after a clock that was ahead.
 void GuildManager::ShowSeasonEnd(bool forceShowImmediately) {
   constexpr auto kSeen = LocalPrefsType::STATE_GUILD_LEAGUE_SEASON_END_TIME;
-  if (!LocalPrefsUtil::HasKey(kSeen)) MarkSeasonSeen();
-  if (LocalPrefsUtil::GetULong(kSeen) >= currentGuild.currentSeasonEndTime) return;
+  if (!LocalPrefsUtil::HasKey(kSeen) || LocalPrefsUtil::GetULong(kSeen) > currentGuild.currentSeasonEndTime)
+    MarkSeasonSeen();
+  if (LocalPrefsUtil::GetULong(kSeen) == currentGuild.currentSeasonEndTime) return;
   if (Hud::Exists() && (forceShowImmediately || Hud::IsOpen(HudMenu::Guild)))
     return Hud::EnqueuePriorityAction([] { GuildMenuUIScript::S()->ToggleGuildLeagueEndFanfare(true); },
                                       true);
