@@ -50,6 +50,10 @@ void GuildManager::Initialize(const JSONObject& userData) {
   lastActivatedGuildWorkerTimestamp = info.Get<uint64_t>("lastActivatedGuildWorkerTimestamp");
   lastGuildCapitalInvestmentTimestamp = info.Get<uint64_t>("lastGuildCapitalInvestmentTimestamp");
   GuildData guild = GuildData::Read(info.Object("guildData")).value_or(GuildData());
+  constexpr LocalPrefsType kReadTime = LocalPrefsType::STATE_GUILD_CHAT_READ_TIME;
+  const uint64_t login = PlayerProfile().lastLogin;
+  if (LocalPrefsUtil::GetULong(kReadTime) > login)  // the clock was ahead
+    LocalPrefsUtil::SetULong(kReadTime, login);
   NoticeLostGuild(guild.guildId);
   SetupGuildData(guild);
 }

@@ -21,15 +21,28 @@ std::optional<JSONObject> FindPlace(Documents& documents, const std::string& cha
   return place && place->Text("id") == id ? place : std::nullopt;
 }
 
+// What was said while the clock was ahead has been said by now. Ids keep their order.
+void BringBackMessages(Call& call, const std::string& chat, const JSONObject& log) {
+  if (log.Get<int64_t>("said") <= call.now) return;
+  for (int64_t i = std::min(log.Get<int64_t>("count"), kMostMessages); i-- > 0;) {
+    const std::optional<JSONObject> place = call.documents.Find("message", Place(chat, i));
+    if (!place || place->Object("message").Get<int64_t>("timestamp") <= call.now) continue;
+    place->Object("message").Set("timestamp", call.now);
+    TellMessage(call, chat, place->Text("id"));
+  }
+}
+
 }  // namespace
 
 void Say(Call& call, const std::string& chat, JSONObject message) {
   JSONObject log = call.documents.FindOrAdd("chat", chat);
   const auto number = log.Get<int64_t>("count");
   const int64_t time = std::max(call.now, log.Get<int64_t>("latest") + 1);
+  BringBackMessages(call, chat, log);
   log.Set("count", number + 1);
   log.Set("latest", time);
-  message.Set("timestamp", time);
+  log.Set("said", call.now);
+  message.Set("timestamp", call.now);
 
   JSONObject place = call.documents.FindOrAdd("message", Place(chat, number));
   if (place.Has("id")) call.changes.push_back({chat + "/" + place.Text("id"), nullptr});

@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
 #include "engine/base/Math.h"
 #include "server/core/Database.h"
 #include "server/core/Days.h"
@@ -550,6 +552,25 @@ TEST(Squads, AClockThatWasAheadLengthensNoSeason) {
   EXPECT_GT(season.Get<int64_t>("endTime"), meeting.now);
   meeting.now += 15 * kDay;
   EXPECT_EQ(ann.Do("activateGuildBasedWorker"), kDone);
+}
+
+TEST(Squads, WhatIsSaidAfterAClockThatWasAheadHasItsTime) {
+  Meeting meeting;
+  Member ann = meeting.Come("Ann");
+  const std::string chat = "guilds/" + meeting.Found({&ann}) + "/messages";
+  meeting.now += 30 * kDay;
+  ann.Do("sendChatMessageToGuild", {{"message", "ahead"}});
+  meeting.now -= 29 * kDay;
+  ann.Do("sendChatMessageToGuild", {{"message", "right"}});
+  const JSONObject messages = meeting.backend->Tree().Read(ann.code, chat).As<JSONObject>();
+  std::vector<std::string> ids = messages.Names();
+  std::ranges::sort(ids);
+  Texts said;
+  for (const std::string& id : ids) {
+    EXPECT_EQ(messages.Object(id).Get<int64_t>("timestamp"), meeting.now);
+    said.push_back(messages.Object(id).Text("message"));
+  }
+  EXPECT_EQ(said, (Texts{"ahead", "right"}));
 }
 
 // An owner who never comes back would keep his squad from everything that only he may do.
