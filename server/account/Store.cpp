@@ -74,7 +74,8 @@ class LimitedOffers {
   // One that begins when the player gets this far, and doesn't come again.
   void Begin(const JSONObject& row, const std::string& id) {
     JSONObject ends = call_.account.Private().Object("offerEnds");
-    if (!ends.Has(id)) ends.Set(id, call_.now + row.Get<int64_t>("hours") * kHour);
+    const int64_t latest = call_.now + row.Get<int64_t>("hours") * kHour;
+    if (!ends.Has(id) || ends.Get<int64_t>(id) > latest) ends.Set(id, latest);  // the clock was ahead
     Add(row, id, ends.Get<int64_t>(id));
   }
 

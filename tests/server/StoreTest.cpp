@@ -38,13 +38,17 @@ TEST(Store, OffersForMoneyFollowThePlayer) {
 }
 
 TEST(Store, OffersEndWhetherThePlayerIsThereOrNot) {
-  Home home;
-  Player ann = home.NewPlayer();
-  SellAHouse(ann);
-  EXPECT_EQ(Running(ann), "starter ");
-  home.now = NextMonday(kNoon) + kHour;
-  ann.Login();
-  EXPECT_EQ(Running(ann), "") << "and it doesn't begin again";
+  for (int64_t ahead : {int64_t{0}, 364 * kDay}) {  // the clock, when it begins
+    Home home;
+    home.now += ahead;
+    Player ann = home.NewPlayer();
+    SellAHouse(ann);
+    home.now = kNoon;
+    EXPECT_EQ(Running(ann), "starter ");
+    home.now = NextMonday(kNoon) + kHour;
+    ann.Login();
+    EXPECT_EQ(Running(ann), "") << "and it doesn't begin again";
+  }
 }
 
 TEST(Store, SellsMoreKindsOfRoomsForTheStylesThatAPlayerHas) {
