@@ -133,6 +133,8 @@ JSONObject InitiateRenovation(Call& call) {
   job.Set("playerCode", call.account.Code());
   if (call.request.Has("askedPlace")) job.Set("askedPlace", call.request.Text("askedPlace"));
   SetEarliestEnd(call, *house, job, answer);
+  const int64_t left = job.Get<int64_t>("deadLines") - call.now;  // BringBackMoments leaves it as much
+  job.Set("renovationTime", std::to_string(std::max(job.Get<int64_t>("renovationTime"), left)));
   SetJobOf(call, *house, job);
   SetSkillOfJob(call, call.request.Text("skillId"));
   answer.Set("newLimitedTimeOffers", call.account.Section("store").Objects("limitedTimeOffers"));

@@ -51,6 +51,8 @@ TEST(FairPlay, WorkHasItsPriceAndTakesItsTime) {
     return data.Object("houseData").Objects("houses")[kKyoto].Get<bool>("renovated");
   };
   EXPECT_FALSE(isDone()) << "an advert saves its time and no more";
+  home.now += 60'000;
+  EXPECT_FALSE(isDone()) << "nor is a job shorter because it says so";
   home.now += 100'000'000;
   EXPECT_TRUE(isDone());
 }
