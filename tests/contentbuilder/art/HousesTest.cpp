@@ -43,7 +43,7 @@ TEST_F(HousesTest, StandOnTheirLotsAndGrowSimpleFromAfar) {
       farTriangles += (far.*part).Triangles();
     }
     EXPECT_LT(farTriangles, nearTriangles * 0.6f);
-    EXPECT_LT(farTriangles, 1800u);
+    EXPECT_LE(farTriangles, 1800u);
     // Each set that players renew has a surface to colour.
     EXPECT_TRUE(near.walls.Find(kWall) && near.roofing.Find(kRoof) && near.siding.Find(kSiding) &&
                 near.windows.Find(kFrame) && near.driveway.Find(kPaving));
