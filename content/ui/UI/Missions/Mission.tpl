@@ -13,15 +13,15 @@
       "children": [
         { "use": "UI/Kit/Image", "name": "Shade", "anchor": "left", "at": [124, -54], "size": [170, 30], "sprite": "UI/Sprites/UI/glow", "color": "#4A372866", "keepsAspect": false },
         { "use": "UI/Kit/Image", "name": "techIcon", "anchor": "left", "at": [124, 6], "size": [148, 148] },
-        { "use": "UI/Kit/Label", "name": "description", "anchor": "topLeft", "pivot": [0, 1], "at": [264, -20], "size": [512, 52], "fontSize": 40, "font": "Quicksand Heavy", "align": "MiddleLeft" },
-        { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "topLeft", "pivot": [0, 1], "at": [264, -72], "size": [512, 70], "fontSize": 30, "align": "UpperLeft", "style": "GreyText" },
-        { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "right", "at": [-616, 2], "size": [224, 44],
+        { "use": "UI/Kit/Label", "name": "description", "anchor": "topLeft", "pivot": [0, 1], "at": [264, -18], "size": [504, 48], "fontSize": 40, "font": "Quicksand Heavy", "align": "MiddleLeft" },
+        { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "topLeft", "pivot": [0, 1], "at": [264, -66], "size": [504, 72], "fontSize": 28, "align": "UpperLeft", "style": "GreyText" },
+        { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "right", "at": [-630, 2], "size": [200, 44],
           "children": [ { "use": "UI/Kit/Image", "name": "FullSign", "active": false, "size": [32, 32], "sprite": "UI/Sprites/UI/sign_check", "color": "#7A4B12" } ] },
-        { "name": "locked", "rect": { "anchor": "right", "at": [-614, 2], "size": [240, 84] },
+        { "name": "locked", "rect": { "anchor": "right", "at": [-626, 2], "size": [216, 84] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [24, 0], "size": [48, 48], "sprite": "UI/Sprites/HUD/lock" },
             { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [56, 0, 0, 0], "fontSize": 30, "align": "MiddleLeft" } ] },
-        { "name": "Rewards", "rect": { "anchor": "right", "at": [-374, 2], "size": [256, 64] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 12, "controlsWidth": true } ],
+        { "name": "Rewards", "rect": { "anchor": "right", "at": [-384, 2], "size": [248, 64] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 12, "controlsWidth": true } ],
           "children": [
             { "use": "UI/Kit/IconText", "name": "rewards0", "size": [116, 64], "fontSize": 32, "change": { "Label": { "font": "Quicksand Heavy" } } },
             { "use": "UI/Kit/IconText", "name": "rewards1", "size": [116, 64], "fontSize": 32, "change": { "Label": { "font": "Quicksand Heavy" } } } ] } ] },
