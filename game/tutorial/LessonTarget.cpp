@@ -76,7 +76,10 @@ std::optional<LessonTarget::Spot> LessonTarget::Place() {
   std::optional<Spot> spot;
   if (rect) {
     const Rect place = PlaceOnScreen(*rect);
-    spot = {.pixels = place, .outline = place, .isRound = IsRound(*object_)};
+    spot = {.pixels = place,
+            .outline = place,
+            .isRound = IsRound(*object_),
+            .hasName = object_->FindDescendant("ButtonName") != nullptr};
   } else {
     spot = PlaceInWorld(*object_);
   }

@@ -23,6 +23,7 @@ class LessonTarget {
     Rect outline;          // of what is seen, which may be slimmer than a finger
     bool isRound = false;  // to be marked with a ring: round buttons, and what stands in the world
     bool glows = false;    // and needs no mark
+    bool hasName = false;  // across its lower rim, where a ring stays open
   };
   std::optional<Spot> Place();
 

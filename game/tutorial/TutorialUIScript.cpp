@@ -93,7 +93,7 @@ void TutorialUIScript::PlaceHint() const {
 }
 
 void TutorialUIScript::Follow(const std::optional<Spot>& spot) const {
-  constexpr float kFramePadding = 10, kRingPadding = 16;
+  constexpr float kFramePadding = 10, kRingPadding = 16, kRingOverName = 0.69f;
   const bool isSeen = spot.has_value(), hasFrame = sign_ == Sign::Frame,
              hasHand = isSeen && (!hasFrame || takesTap_), hadHand = hand->Owner()->IsActiveSelf();
   hand->SetActive(hasHand);
@@ -110,6 +110,7 @@ void TutorialUIScript::Follow(const std::optional<Spot>& spot) const {
   PlaceHand(*spot);
   Cover(*frame, spot->outline, kFramePadding);
   Cover(*ring, Square(pixels), kRingPadding);
+  ring->GetInChildren<UIImage>(true)->SetFillAmount(spot->hasName ? kRingOverName : 1);
   Cover(*darkness, pixels, kFramePadding);
   Cover(*hiddenButton, pixels, 0);
 }

@@ -13,7 +13,7 @@
           "children": [ { "name": "Base", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] },
         { "name": "hiddenButton", "active": false, "rect": { "size": [160, 160] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, "Button" ] },
         { "name": "ring", "active": false, "rect": { "size": [160, 160] }, "components": [ { "type": "Animator", "controller": "UI/Tutorial/Frame" } ],
-          "children": [ { "name": "Base", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring_thin", "color": "#FFCB3D", "raycastTarget": false } ] } ] },
+          "children": [ { "name": "Base", "turn": 124, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring_thin", "color": "#FFCB3D", "fill": "Radial", "raycastTarget": false } ] } ] },
         { "name": "hand", "active": false, "rect": { "size": [0, 0] }, "components": [ { "type": "Animator", "controller": "UI/Tutorial/Hand" } ],
           "children": [
             { "name": "Wave", "rect": { "size": [128, 128] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/ring", "color": "#FFE9A8", "raycastTarget": false } ] },
