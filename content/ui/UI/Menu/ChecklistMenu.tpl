@@ -3,17 +3,17 @@
   "content": [
     { "name": "Top", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [624, 0] },
       "children": [
-        { "name": "Window", "rect": { "anchor": "stretch", "margins": [0, 248, 0, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+        { "name": "Window", "rect": { "anchor": "stretch", "margins": [0, 296, 0, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
           "children": [
             { "use": "UI/Kit/Image", "name": "House", "anchor": "stretch", "components": [ { "type": "Image", "overflows": true }, "HousePhoto" ] },
             { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false } ] },
-        { "use": "UI/Kit/Label", "name": "GainTitle", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [-132, 140], "size": [-280, 48], "fontSize": 30, "style": "GreyText", "align": "MiddleLeft", "text": "POTENTIAL VALUE ADDED", "key": "checklistValueAdded_subHeader" },
-        { "name": "GainBack", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [-8, 138], "size": [240, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_trough", "raycastTarget": false } ],
+        { "use": "UI/Kit/Label", "name": "GainTitle", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [-132, 156], "size": [-280, 48], "fontSize": 30, "style": "GreyText", "align": "MiddleLeft", "text": "POTENTIAL VALUE ADDED", "key": "checklistValueAdded_subHeader" },
+        { "name": "GainBack", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [-8, 154], "size": [240, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_trough", "raycastTarget": false } ],
           "children": [
             { "name": "Inside", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] },
               "children": [ { "name": "checklistPredictedGainRect", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "raycastTarget": false } ] } ] },
             { "use": "UI/Kit/Label", "name": "checklistPredictedGainText", "anchor": "stretch", "margins": [12, 4, 12, 4], "fontSize": 34, "font": "Quicksand Heavy" } ] },
-        { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "bottom", "at": [0, 256], "size": [232, 80], "scale": 1.9,
+        { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "bottom", "at": [0, 300], "size": [232, 80], "scale": 1.9,
           "change": {
             "Star0": { "children": [ { "use": "UI/Kit/Image", "name": "Next", "active": false, "size": [128, 128], "sprite": "UI/Sprites/UI/glow_gold" } ] },
             "Star1": { "children": [ { "use": "UI/Kit/Image", "name": "Next", "active": false, "size": [128, 128], "sprite": "UI/Sprites/UI/glow_gold" } ] },
