@@ -95,7 +95,7 @@ std::string ToLower(std::string_view text) {
 }
 
 std::string ToUpper(std::string_view text) {
-  return EachCharacter(text, Upper);
+  return Replace(EachCharacter(text, Upper), "ß", "SS");
 }
 
 std::string ToTitle(std::string_view text, Capitals capitals) {

@@ -200,7 +200,8 @@ std::shared_ptr<const ShapedText> ShapedText::Of(std::string_view text, const Fo
   if (found != remembered.end()) return found->second;
 
   auto shaped = std::make_shared<ShapedText>();
-  shaped->text = markup ? ParseMarkup(text) : WithoutMarkup(text);
+  const std::string letters = capitals ? Replace(text, "ß", "ss") : std::string(text);  // two capitals
+  shaped->text = markup ? ParseMarkup(letters) : WithoutMarkup(letters);
   shaped->fonts = fonts;
   Clean(shaped->text.characters);
   Shaper(*shaped, bold, capitals).Run();

@@ -7,7 +7,7 @@ namespace {
 
 TEST(Strings, LettersOfAllScripts) {
   EXPECT_EQ(ToLower("ÉCOLE Ünï ИВАН"), "école ünï иван");
-  EXPECT_EQ(ToUpper("straße é"), "STRAßE É");
+  EXPECT_EQ(ToUpper("straße é"), "STRASSE É");
   EXPECT_EQ(ToTitle("living ROOM's élan-vital"), "Living Room's Élan-Vital");
   EXPECT_EQ(ToTitle("TV room", Capitals::Stay), "TV Room");
   EXPECT_EQ(ToTitle("TV room", Capitals::Follow), "Tv Room");
