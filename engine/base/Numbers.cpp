@@ -133,7 +133,7 @@ std::string InForm(Decimal number, std::string_view format) {
       return grouped(DigitsOf(format, 2));
     case 'P':
       number.whole += 2;
-      return grouped(DigitsOf(format, 2)) + " %";
+      return Replace(PlayersMarks().percent, "{0}", grouped(DigitsOf(format, 2)));
     case 'C': {
       const std::string text = grouped(DigitsOf(format, 2));
       const size_t sign = text.starts_with('-') ? 1 : 0;

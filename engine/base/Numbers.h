@@ -68,7 +68,7 @@ class FormatValue {
   std::variant<int64_t, uint64_t, float, double, std::string> value_;
 };
 
-// "N0" 12,346 - "N1" 12,345.7 - "F1" 12345.7 - "D3" 007 - "X2" 0F - "P0" 50 % - "C2" $12.50 - and patterns of
+// "N0" 12,346 - "N1" 12,345.7 - "F1" 12345.7 - "D3" 007 - "X2" 0F - "P0" 50% - "C2" $12.50 - and patterns of
 // 0 and #: "#,###" (0 gives an empty text), "#,##0", "0.#", "0.00". Without a format a number has as many
 // digits as it needs, a float seven at most. Halves are rounded away from 0. Throws FormatError for any other
 // format.

@@ -40,7 +40,8 @@ void SpeakNumbers() {
   const NumberMarks english;
   engine::SetNumberMarks({.group = GameTexts::GetTextStatic("number_thousands", english.group),
                           .decimal = GameTexts::GetTextStatic("number_decimals", english.decimal),
-                          .money = GameTexts::GetTextStatic("number_money", english.money)});
+                          .money = GameTexts::GetTextStatic("number_money", english.money),
+                          .percent = GameTexts::GetTextStatic("number_percent", english.percent)});
 }
 
 }  // namespace

@@ -36,9 +36,9 @@ TEST(Numbers, FormatsAsThePlayerReadsThem) {
       {-1, "D3", "-001"},
       {0, "D2", "00"},
       {15, "X2", "0F"},
-      {0.5f, "P0", "50 %"},
-      {0.07f, "P0", "7 %"},
-      {0, "P0", "0 %"},
+      {0.5f, "P0", "50%"},
+      {0.07f, "P0", "7%"},
+      {0, "P0", "0%"},
       {1234.5f, "C2", "$1,234.50"},
       {-3, "C2", "-$3.00"},
       {12345.67, "F1", "12345.7"},
@@ -57,9 +57,10 @@ TEST(Numbers, FormatsAsThePlayerReadsThem) {
 
 // What the game stores or sends has no format, or one for ids.
 TEST(Numbers, FollowTheLanguageButNotInData) {
-  SetNumberMarks({.group = ".", .decimal = ",", .money = "{0} $"});
+  SetNumberMarks({.group = ".", .decimal = ",", .money = "{0} $", .percent = "{0} %"});
   EXPECT_EQ(FormatNumber(-1234567.5, "N1"), "-1.234.567,5");
   EXPECT_EQ(FormatNumber(-1234.5, "C2"), "-1.234,50 $");
+  EXPECT_EQ(FormatNumber(-0.125, "P1"), "-12,5 %");
   EXPECT_EQ(FormatText("{0:#,##0} {1:0.#}", {65412, 1.5}), "65.412 1,5");
   EXPECT_EQ(FormatText("{0} {1} {2:D3}", {65412, 1.5, 7}), "65412 1.5 007");
   SetNumberMarks({});
