@@ -80,9 +80,15 @@ void OfferManager::ShowBiddingWarAnnouncement(const std::string& houseUniqueId) 
     Hud::SetDoingAction(false);
     return;
   }
+  // His partner may watch it to its end, and sell the house.
+  auto isOver = [houseUniqueId] {
+    HousePtr listed = FindListed(houseUniqueId);
+    return !listed || !BiddingWar::IsUndecided(*listed);
+  };
   Dialogs::ShowDialog(
       DialogType::BiddingWar, CityOf(*house), GuidePanelAdditionalAction::none, 0,
-      [houseUniqueId] { GotoOfferPanelWithBiddingWar(houseUniqueId); }, war.GetBiddingWarExpireTime(*house));
+      [houseUniqueId] { GotoOfferPanelWithBiddingWar(houseUniqueId); }, war.GetBiddingWarExpireTime(*house),
+      isOver);
 }
 
 // Whoever enters a house with offers finds them open.

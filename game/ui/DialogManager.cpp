@@ -89,7 +89,8 @@ void DialogManager::Running::ShowConnection(DialogManager& owner) {
 
 void DialogManager::ShowDialog(DialogType panelType, const std::string& skill,
                                GuidePanelAdditionalAction action, int64_t currencyMissing,
-                               Callback functionAction, uint64_t biddingWarExpirationTime) {
+                               Callback functionAction, uint64_t biddingWarExpirationTime,
+                               std::function<bool()> isWarOver) {
   if (panelType == DialogType::None) {
     if (running_->guidePanel) running_->guidePanel->SetActive(false);
     return;
@@ -97,8 +98,8 @@ void DialogManager::ShowDialog(DialogType panelType, const std::string& skill,
   // A fresh one each time, so that nothing of an earlier situation shows.
   if (running_->guidePanel) Destroy(running_->guidePanel->Owner());
   running_->guidePanel = Instantiate(*guidePanelTemplate, Owner())->Get<DialogUIScript>();
-  running_->guidePanel->ShowDialog(
-      panelType, {skill, action, currencyMissing, std::move(functionAction), biddingWarExpirationTime});
+  running_->guidePanel->ShowDialog(panelType, {skill, action, currencyMissing, std::move(functionAction),
+                                               biddingWarExpirationTime, std::move(isWarOver)});
 }
 
 void DialogManager::ShowDialog(std::string_view panelType, const std::string& skill,
@@ -183,11 +184,11 @@ void DialogManager::ShowDisconnectPopup(GameConstants::ErrorCode errorCode, cons
 // ---- For everybody
 
 void Dialogs::ShowDialog(DialogType panelType, const std::string& skill, GuidePanelAdditionalAction action,
-                         int64_t currencyMissing, Callback functionAction,
-                         uint64_t biddingWarExpirationTime) {
+                         int64_t currencyMissing, Callback functionAction, uint64_t biddingWarExpirationTime,
+                         std::function<bool()> isWarOver) {
   if (instance)
     instance->ShowDialog(panelType, skill, action, currencyMissing, std::move(functionAction),
-                         biddingWarExpirationTime);
+                         biddingWarExpirationTime, std::move(isWarOver));
 }
 
 bool Dialogs::IsDialogActive() {

@@ -229,7 +229,7 @@ void DialogUIScript::UpdateCountdown() {
   if (timer_ < 1) return;
   timer_ = 0;
   uint64_t now = GameRuns() ? GameClock::Now() : 0, end = request_.biddingWarExpirationTime;
-  if (now > end) {
+  if (now > end || (request_.isWarOver && request_.isWarOver())) {
     curPanelType = DialogType::None;
     ShowHide(false);
   } else {

@@ -26,6 +26,7 @@ class DialogUIScript : public MenuUIScript {
     int64_t currencyMissing = 0;
     Callback functionAction;  // the caller's next step: to the mini-game, to the house's offers …
     uint64_t biddingWarExpirationTime = 0;
+    std::function<bool()> isWarOver;  // earlier than that: then there is nothing left to call to
   };
 
   void ShowDialog(DialogType panelType, Request request);
