@@ -111,8 +111,11 @@ void SharedHouseUIScript::OnGuildEventGroupChanged(const GuildEventGroupData& gr
   if (group.eventStatus == Status::_COMPLETED) {
     ShowPartnersSale(house, group.profit);
   } else if (group.eventStatus == Status::_TERMINATED) {
-    const bool isSeasonOver = GameClock::Now() + GameConstants::MinuteMS > seasonEnd_;
-    if (isSeasonOver) return EndVisit();  // nobody has left
+    const uint64_t now = GameClock::Now();
+    if (now + GameConstants::MinuteMS > seasonEnd_) {  // nobody has left: the server's clock is ahead
+      seasonEnd_ = Squads().currentGuild.currentSeasonEndTime = std::min(seasonEnd_, now);
+      return EndVisit();
+    }
     SendBack("guildEventHouseNotSold_header",
              group.removedBy.empty()           ? "guildEventPartnerLeftHouseNotSold_body"
              : group.removedBy == PlayerCode() ? "guildEventPartnerRemoved_body"
