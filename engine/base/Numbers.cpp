@@ -122,6 +122,10 @@ char Kind(std::string_view format) {
 
 std::string InForm(Decimal number, std::string_view format) {
   auto grouped = [&number](int digits) { return Lay(number, {1, digits, digits, true}); };
+  auto percent = [&number](const Layout& layout) {
+    number.whole += 2;
+    return Replace(PlayersMarks().percent, "{0}", Lay(number, layout));
+  };
   switch (Kind(format)) {
     case ' ':
       return Lay(number, {}, kDataMarks);
@@ -132,14 +136,14 @@ std::string InForm(Decimal number, std::string_view format) {
     case 'N':
       return grouped(DigitsOf(format, 2));
     case 'P':
-      number.whole += 2;
-      return Replace(PlayersMarks().percent, "{0}", grouped(DigitsOf(format, 2)));
+      return percent({1, DigitsOf(format, 2), DigitsOf(format, 2), true});
     case 'C': {
       const std::string text = grouped(DigitsOf(format, 2));
       const size_t sign = text.starts_with('-') ? 1 : 0;
       return text.substr(0, sign) + Replace(PlayersMarks().money, "{0}", text.substr(sign));
     }
     default:
+      if (format.ends_with('%')) return percent(ParsePattern(format.substr(0, format.size() - 1)));
       return Lay(number, ParsePattern(format));
   }
 }

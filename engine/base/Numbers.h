@@ -69,9 +69,9 @@ class FormatValue {
 };
 
 // "N0" 12,346 - "N1" 12,345.7 - "F1" 12345.7 - "D3" 007 - "X2" 0F - "P0" 50% - "C2" $12.50 - and patterns of
-// 0 and #: "#,###" (0 gives an empty text), "#,##0", "0.#", "0.00". Without a format a number has as many
-// digits as it needs, a float seven at most. Halves are rounded away from 0. Throws FormatError for any other
-// format.
+// 0 and #: "#,###" (0 gives an empty text), "#,##0", "0.#", "0.00", "0.#%" (12.5% for 0.125). Without a
+// format a number has as many digits as it needs, a float seven at most. Halves are rounded away from 0.
+// Throws FormatError for any other format.
 inline std::string FormatNumber(const FormatValue& value, std::string_view format = {}) {
   return value.ToText(format);
 }

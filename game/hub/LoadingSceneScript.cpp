@@ -109,7 +109,7 @@ void LoadingSceneScript::ShowProgress(float progress) {
   }
   if (inGameLoadingScreenProgressText) {
     inGameLoadingScreenProgressText->SetActive(isLong);
-    inGameLoadingScreenProgressText->SetText(fmt::format("{:.0f}%", progress * 100));
+    inGameLoadingScreenProgressText->SetText(FormatNumber(progress, "P0"));
   }
 }
 

@@ -36,7 +36,7 @@ DESCRIBE(LoginMenuScript) {
 void LoginMenuScript::OnStart() {
   Vector2 screen = Graphics::Size();
   background->SetSprite(screen.x / screen.y >= kPhoneAspect ? splashScreenPhone : splashScreenPad);
-  percentageText->SetText("0%");
+  percentageText->SetText(FormatNumber(0, "P0"));
   loadingText->SetText("");
   StartTask(ShowFirstTip());
 }
@@ -71,7 +71,7 @@ void LoginMenuScript::DownloadProgress(float progress) {
   if (starting_ || !IsSignedIn()) return;
   float share = std::clamp(progress, 0.0f, 1.0f);
   progressBar->SetFillAmount(share);
-  percentageText->SetText(share == 1 ? "100%" : FormatNumber(share * 100, "F1") + "%");
+  percentageText->SetText(FormatNumber(share, share == 1 ? "P0" : "P1"));
 }
 
 bool LoginMenuScript::IsGameReady() const {

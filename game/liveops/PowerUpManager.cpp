@@ -151,7 +151,7 @@ std::string PowerUpManager::Describe(const PowerUp& powerUp, std::string_view ki
 std::string PowerUpManager::Label(const PowerUp& powerUp) const {
   float value = ValueOf(powerUp);
   if (value >= kMinute) return GameUtility::FormatTime(static_cast<uint64_t>(value));
-  return value < 1 ? "+" + FormatNumber(value * 100, "0.#") + "%" : FormatNumber(value, "0.#") + "X";
+  return value < 1 ? "+" + FormatNumber(value, "0.#%") : FormatNumber(value, "0.#") + "X";
 }
 
 float BoosterMultiplier(std::string_view category) {

@@ -83,7 +83,7 @@ Color ColorOf(GuildLeague league) {
 std::string SquadBenefit(std::string_view category) {
   const auto& benefits = The<PowerUpManager>().squadBenefits;
   const auto benefit = benefits.find(category);
-  return benefit == benefits.end() ? "~" : "+" + FormatNumber(benefit->second * 100) + "%";
+  return benefit == benefits.end() ? "~" : "+" + FormatNumber(benefit->second, "0.#%");
 }
 
 const PowerUp* SquadWorker() {

@@ -34,7 +34,7 @@ namespace {
 using GuildLeague = Squad::GuildLeague;
 
 std::string Percent(float share) {
-  return "+" + FormatNumber(share * 100) + "%";
+  return "+" + FormatNumber(share, "0.#%");
 }
 
 std::string Days(uint64_t duration) {

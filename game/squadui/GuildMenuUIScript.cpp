@@ -52,7 +52,11 @@ Squad& Squads() {
 
 // "5-25"
 std::string Range(float lowest, float highest) {
-  return FormatNumber(lowest) + "-" + FormatNumber(highest);
+  return FormatNumber(lowest, "0.#") + "-" + FormatNumber(highest, "0.#");
+}
+
+std::string PercentRange(float lowest, float highest) {
+  return GameText("number_percent", Range(lowest * 100, highest * 100));
 }
 
 float Days(const GuildDivisionConstants& division) {
@@ -276,8 +280,8 @@ void GuildMenuUIScript::ShowBenefits() {
              *highest = Squads().GetGuildDivisionConstants(GuildLeague::champions);
   std::string capital = "~", clout = "~", days = "~";
   if (lowest && highest) {
-    capital = Range(lowest->guildBasedOfferPowerUp * 100, highest->guildBasedOfferPowerUp * 100) + "%";
-    clout = Range(lowest->guildBasedCloutPowerUp * 100, highest->guildBasedCloutPowerUp * 100) + "%";
+    capital = PercentRange(lowest->guildBasedOfferPowerUp, highest->guildBasedOfferPowerUp);
+    clout = PercentRange(lowest->guildBasedCloutPowerUp, highest->guildBasedCloutPowerUp);
     days = Range(Days(*lowest), Days(*highest));
   }
   noGuildActionsCapitalBonusText->SetText(capital);

@@ -85,7 +85,8 @@ Task PaintMixingController::Mix() {
   const bool tellsShares = GetProfileCurrency::showPaintPercentages;
   std::string shares;
   for (const auto& [paint, percent] : mixture_.Portions())
-    shares += fmt::format("{}{}: {}%", shares.empty() ? "" : "\n", paint.name, percent);
+    shares +=
+        fmt::format("{}{}: {}", shares.empty() ? "" : "\n", paint.name, FormatNumber(percent / 100.0, "P0"));
   PercentagesText->SetText(shares);
   PercentagesText->SetActive(tellsShares);
   PercentagesTitleText->SetActive(!tellsShares);

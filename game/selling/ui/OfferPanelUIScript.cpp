@@ -33,7 +33,7 @@ DESCRIBE(OfferPanelUIScript) {
 void ShowPenalty(CMTextUIHelper& label, const HouseDataInstance& house) {
   using ColorType = CMTextUIHelper::ColorType;
   const int percent = HouseCondition::Of(house).PenaltyPercent();
-  label.SetTextAndColor(fmt::format("{}%", -percent),
+  label.SetTextAndColor(FormatNumber(-percent / 100.0, "P0"),
                         percent > 0 ? ColorType::RedText : ColorType::GreenText);
 }
 

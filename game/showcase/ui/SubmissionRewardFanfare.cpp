@@ -51,6 +51,10 @@ std::string Signed(int64_t amount) {
   return (amount >= 0 ? "+" : "") + FormatNumber(amount, "N0");
 }
 
+std::string Times(float factor) {
+  return FormatNumber(factor, "0.##") + "X";
+}
+
 }  // namespace
 
 void SubmissionRewardFanfare::Setup(int anteValue, const JSONObject& result, bool isShared) {
@@ -75,20 +79,20 @@ void SubmissionRewardFanfare::OnShow() {
   const float wager = result_.Get<float>("anteValueMultiplier");
   const auto back = static_cast<int64_t>(static_cast<float>(anteValue_) * wager);  // he has paid it before
   CapitalText->SetTextAndColor(Signed(back), back < anteValue_ ? RedText : GreenText);
-  CapitalMultiplierText->SetText(fmt::format("{}X", wager));
+  CapitalMultiplierText->SetText(Times(wager));
   ReputationText->SetText(
       Signed(result_.Get<int64_t>("newReputationPoints") - The<ReputationManager>().CurrentReputation()));
   BoostActiveAnimationUIScript::ShowAt(*ReputationText->Owner(), "cloutPowerUps");
-  ReputationMultiplierText->SetText(fmt::format("{}X", result_.Get<float>("reputationPointsMultiplier")));
+  ReputationMultiplierText->SetText(Times(result_.Get<float>("reputationPointsMultiplier")));
   PlayUISound(isSad ? UISoundType::FANFARE_GENERIC_01 : UISoundType::FANFARE_BUY_HOUSE);
   StartTask(CountLikes());
 }
 
 Task SubmissionRewardFanfare::CountLikes() {
-  const AnimationUtils::LerpFloatAction show = [this](float percent) {
-    likesText->SetText(fmt::format("{}%", std::lround(percent)));
+  const AnimationUtils::LerpFloatAction show = [this](float share) {
+    likesText->SetText(FormatNumber(share, "P0"));
   };
-  co_await AnimationUtils::LerpFloatWithAction(show, 0, 100 * LikesIn(result_), kCounts);
+  co_await AnimationUtils::LerpFloatWithAction(show, 0, LikesIn(result_), kCounts);
 }
 
 // The server has settled it already, so it counts however the player leaves.

@@ -88,15 +88,14 @@ void VotingColumn::EndVote() {
 }
 
 Task VotingColumn::ShowShare(float share, std::string praise) {
-  const int percent = static_cast<int>(std::lround(share * 100));
   resultShare->SetActive(true);
   resultCorrectFeedback->SetText(praise);
   resultPercentageText->SetText("");
   co_await AnimationUtils::LerpAlpha(resultShare, 0, 1, kAppears);
   const AnimationUtils::LerpFloatAction show = [this](float value) {
-    resultPercentageText->SetText(fmt::format("{}%", std::lround(value)));
+    resultPercentageText->SetText(FormatNumber(value, "P0"));
   };
-  co_await AnimationUtils::LerpFloatWithAction(show, 0, static_cast<float>(percent), kCounts);
+  co_await AnimationUtils::LerpFloatWithAction(show, 0, share, kCounts);
 }
 
 void VotingColumn::ShowRewards(int64_t elbowGrease, int64_t clout) {

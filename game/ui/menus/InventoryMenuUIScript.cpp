@@ -90,7 +90,7 @@ PowerUp Owned(const std::string& category, const std::string& rarity) {
 }
 
 std::string Percent(float share) {
-  return "+" + FormatNumber(share * 100, "0.#") + "%";
+  return "+" + FormatNumber(share, "0.#%");
 }
 
 float SquadShare(const std::string& category) {
