@@ -34,7 +34,7 @@
           "children": [
             { "use": "UI/Kit/ButtonGold", "name": "noGuildCreateButton", "size": [620, 120], "label": "FOUND A SQUAD", "key": "guildMenu_create_button", "onClick": "GuildMenuUIScript.OnCreateButtonTapped",
               "change": {
-                "Base/Label": { "margins": [32, 18, 216, 10] },
+                "Base/Label": { "margins": [32, 18, 216, 10], "components": [ { "type": "Text", "wraps": false } ] },
                 "Base": { "children": [
                   { "use": "UI/Kit/Image", "name": "Heart", "anchor": "right", "at": [-180, 4], "size": [60, 60], "sprite": "UI/Sprites/Store Icons/icon_heart" },
                   { "use": "UI/Kit/Label", "name": "noGuildActionsCostText", "anchor": "right", "at": [-84, 4], "size": [112, 64], "fontSize": 44, "style": "DarkBrownText", "align": "MiddleLeft" } ] } },
