@@ -10,11 +10,11 @@
             { "name": "Capital", "rect": { "anchor": "left", "at": [56, 0], "size": [108, 124] },
               "children": [
                 { "use": "UI/Kit/Image", "name": "Icon", "anchor": "top", "at": [0, -36], "size": [76, 76], "sprite": "UI/Sprites/Misc/icon_capital" },
-                { "use": "UI/Kit/Label", "name": "Label", "anchor": "bottom", "at": [0, 24], "size": [108, 52], "fontSize": 44, "style": "WhiteText_Outline" } ] },
+                { "use": "UI/Kit/Label", "name": "Label", "anchor": "bottom", "at": [0, 24], "size": [94, 52], "fontSize": 44, "style": "WhiteText_Outline" } ] },
             { "name": "Clout", "rect": { "anchor": "right", "at": [-56, 0], "size": [108, 124] },
               "children": [
                 { "use": "UI/Kit/Image", "name": "Icon", "anchor": "top", "at": [0, -36], "size": [76, 76], "sprite": "UI/Sprites/Voting/icon_clout" },
-                { "use": "UI/Kit/Label", "name": "Label", "anchor": "bottom", "at": [0, 24], "size": [108, 52], "fontSize": 44, "style": "WhiteText_Outline" } ] } ] },
+                { "use": "UI/Kit/Label", "name": "Label", "anchor": "bottom", "at": [0, 24], "size": [94, 52], "fontSize": 44, "style": "WhiteText_Outline" } ] } ] },
         { "use": "UI/Kit/Label", "name": "nameText", "anchor": "top", "at": [0, -376], "size": [400, 60], "fontSize": 46, "style": "WhiteText_Outline" },
         { "use": "UI/Kit/Label", "name": "refreshTimerText", "anchor": "top", "at": [0, -424], "size": [400, 40], "fontSize": 30, "style": "WhiteText" },
         { "name": "Contractor", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 0], "size": [0, 152] },
