@@ -219,16 +219,16 @@ std::string NameOfJob(const JSONObject& job, const std::string& player) {
                      job.Text("originalDeadline"));
 }
 
-// A squad may have lent one more. His new job may take the place of another one, and who is done is free: the
-// game may have collected that job before we knew it to be over. In a shared house those of the partner work
-// too.
+// A squad may have lent one more. Who is done is free: the game may have collected that job before we knew it to
+// be over. But no new job takes the place of one that goes on. In a shared house those of the partner work too.
 bool HasFreeContractor(const Call& call, const JSONObject& house) {
   const int contractors = call.account.Contractors() + (IsActive(call, "workerPowerUps") ? 1 : 0);
-  const bool hasPlace = call.sharedHouse || static_cast<int>(SlotOf(call)) < contractors;
   auto isBusy = [&call](const JSONObject& job) {
     return job.Get<int64_t>("deadLines") > call.now + kAhead &&
            (!call.sharedHouse || job.Text("playerCode") == call.account.Code());
   };
+  const bool hasPlace =
+      call.sharedHouse || (static_cast<int>(SlotOf(call)) < contractors && !isBusy(JobOf(call, house)));
   return hasPlace && std::ranges::count_if(house.Objects("workers"), isBusy) < contractors;
 }
 

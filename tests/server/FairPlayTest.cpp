@@ -86,6 +86,10 @@ TEST(FairPlay, WorkGoesOnWithoutAConnection) {
   const int64_t end = begin(home.now + 1, 0);
   ASSERT_GT(end, home.now + 70'000);
   ASSERT_LT(end, home.now + kHour);
+  begin(home.now + kHour, 0);
+  const JSONObject data = ann.Login().Object("player").Object("userData"),
+                   house = data.Object("houseData").Objects("houses")[kCity];
+  EXPECT_EQ(house.Objects("workers")[0].Get<int64_t>("deadLines"), end) << "no other takes its place";
   home.now = end;
   EXPECT_EQ(begin(end, 1), 0) << "it is done";
 }

@@ -460,7 +460,7 @@ class Story : public Meeting {
     }
     if (answer.Has("deadLines") && job != jobs.end() && job->Text("deadLines") != "1")
       job->Set("deadLines", answer.Text("deadLines"));
-    if (answer.Has("profit")) game.house = {};
+    if (answer.Has("profit") || answer.Has("player")) game.house = {};  // sold, or another than he thought
     if (sent.path == "offer/rushOfferWithHearts" && !answer.Has("userVirtualCurrency") && game.IsSelling())
       TellOffers(game, AddBuyer(game));
   }
