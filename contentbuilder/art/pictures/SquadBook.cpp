@@ -28,6 +28,18 @@ void Cross(Model& m, const char* color, float arms, float at = 0.5f) {
   m.Draw(color, Join(Field({(at - 0.5f) * kLong, 0}, {half, 2}), Field({}, {2, half})));
 }
 
+void ShortCross(Model& m) {
+  m.Draw("#FFFFFF", Join(Field({}, {0.15f, 0.5f}), Field({}, {0.5f, 0.15f})));
+}
+
+void Disc(Model& m, const char* color, float radius, float x = 0) {
+  m.Draw(color, Circle({x, 0}, radius));
+}
+
+void Wedge(Model& m) {
+  m.Draw("#11457E", Outline({{-1.3f, 0.87f}, {0, 0}, {-1.3f, -0.87f}}));
+}
+
 // Every second one of so many, but neither the first nor the last.
 void WhiteStripes(Model& m, int count) {
   const float each = kHigh / float(count);
@@ -53,17 +65,20 @@ void Globe(Model& m) {
 }
 
 void MapleLeaf(Model& m) {
-  const Solid half = Outline({{0, 0.5f},
-                              {0.1f, 0.3f},
-                              {0.2f, 0.34f},
-                              {0.16f, 0.06f},
-                              {0.3f, 0.2f},
-                              {0.5f, 0.14f},
-                              {0.42f, -0.02f},
-                              {0.2f, -0.24f},
-                              {0.06f, -0.22f},
-                              {0.05f, -0.46f},
-                              {0, -0.46f}});
+  const Solid half = Outline({{0, 0.53f},
+                              {0.1f, 0.35f},
+                              {0.2f, 0.4f},
+                              {0.155f, 0.11f},
+                              {0.285f, 0.225f},
+                              {0.32f, 0.155f},
+                              {0.475f, 0.18f},
+                              {0.43f, 0.02f},
+                              {0.49f, -0.02f},
+                              {0.24f, -0.225f},
+                              {0.27f, -0.32f},
+                              {0.03f, -0.285f},
+                              {0.03f, -0.53f},
+                              {0, -0.53f}});
   m.Draw("#D52B1E", Mirrored(half));
 }
 
@@ -96,8 +111,8 @@ void StarsAndStripes(Model& m) {
              Moved(star, {kField.x * float(column) / 12 - kHalf.x, kHalf.y - kField.y * float(row) / 10, 0}));
 }
 
-// Stripes from the top or the left, and what is drawn over them. All are as long, for rows of them, but a
-// square one.
+// Up to three stripes, from the top or the left, and what is drawn over them. All but a square one are
+// equally long, since they stand in rows.
 struct Flag {
   const char* country;
   bool upright;
@@ -110,88 +125,62 @@ constexpr Flag kFlags[] = {
     {"argentina", false, {"#74ACDF", "#FFFFFF", "#74ACDF"}, SunOfMay},
     {"austria", false, {"#C8102E", "#FFFFFF", "#C8102E"}},
     {"belgium", true, {"#2D2926", "#FFCD00", "#C8102E"}},
-    {"bangladesh",
-     false,
-     {"#006A4E", "#006A4E", "#006A4E"},
-     [](Model& m) {
-       m.Draw("#F42A41", Circle({-0.12f, 0}, 0.5f));
-     }},
+    {"bangladesh", false, {"#006A4E"}, [](Model& m) { Disc(m, "#F42A41", 0.5f, -0.12f); }},
     {"bulgaria", false, {"#FFFFFF", "#00966E", "#D62612"}},
-    {"denmark",
-     false,
-     {"#C8102E", "#C8102E", "#C8102E"},
-     [](Model& m) { Cross(m, "#FFFFFF", 1 / 7.f, 0.38f); }},
-    {"england", false, {"#FFFFFF", "#FFFFFF", "#FFFFFF"}, [](Model& m) { Cross(m, "#CE1124", 0.2f); }},
+    {"denmark", false, {"#C8102E"}, [](Model& m) { Cross(m, "#FFFFFF", 1 / 7.f, 0.38f); }},
+    {"england", false, {"#FFFFFF"}, [](Model& m) { Cross(m, "#CE1124", 0.2f); }},
     {"estonia", false, {"#0072CE", "#2D2926", "#FFFFFF"}},
-    {"finland",
-     false,
-     {"#FFFFFF", "#FFFFFF", "#FFFFFF"},
-     [](Model& m) { Cross(m, "#003580", 3 / 11.f, 0.36f); }},
+    {"finland", false, {"#FFFFFF"}, [](Model& m) { Cross(m, "#003580", 3 / 11.f, 0.36f); }},
     {"france", true, {"#0055A4", "#FFFFFF", "#EF4135"}},
     {"germany", false, {"#2D2926", "#DD0000", "#FFCE00"}},
     {"hungary", false, {"#CE2939", "#FFFFFF", "#477050"}},
-    {"indonesia", false, {"#CE1126", "#CE1126", "#FFFFFF"}},
+    {"indonesia", false, {"#CE1126", "#FFFFFF"}},
     {"ireland", true, {"#169B62", "#FFFFFF", "#FF883E"}},
     {"italy", true, {"#009246", "#FFFFFF", "#CE2B37"}},
-    {"japan",
-     false,
-     {"#FFFFFF", "#FFFFFF", "#FFFFFF"},
-     [](Model& m) { m.Draw("#BC002D", Circle({}, 0.48f)); }},
+    {"japan", false, {"#FFFFFF"}, [](Model& m) { Disc(m, "#BC002D", 0.48f); }},
     {"lithuania", false, {"#FDB913", "#006A44", "#C1272D"}},
     {"netherlands", false, {"#AE1C28", "#FFFFFF", "#21468B"}},
     {"nigeria", true, {"#008751", "#FFFFFF", "#008751"}},
     {"peru", true, {"#D91023", "#FFFFFF", "#D91023"}},
-    {"poland", false, {"#FFFFFF", "#FFFFFF", "#DC143C"}},
+    {"poland", false, {"#FFFFFF", "#DC143C"}},
     {"romania", true, {"#002B7F", "#FCD116", "#CE1126"}},
-    {"sweden", false, {"#006AA7", "#006AA7", "#006AA7"}, [](Model& m) { Cross(m, "#FECC02", 0.2f, 0.375f); }},
-    {.country = "switzerland",
-     .stripes = {"#DA291C", "#DA291C", "#DA291C"},
-     .draw =
-         [](Model& m) {
-           m.Draw("#FFFFFF", Join(Field({}, {0.15f, 0.5f}), Field({}, {0.5f, 0.15f})));
-         },
-     .isSquare = true},
-    {"ukraine", false, {"#0057B7", "#0057B7", "#FFD700"}},
+    {"sweden", false, {"#006AA7"}, [](Model& m) { Cross(m, "#FECC02", 0.2f, 0.375f); }},
+    {.country = "switzerland", .stripes = {"#DA291C"}, .draw = ShortCross, .isSquare = true},
+    {"ukraine", false, {"#0057B7", "#FFD700"}},
     {"spain", false, {"#AA151B", "#F1BF00", "#AA151B"}, nullptr, 0.5f},
-    {"brazil", false, {"#009C3B", "#009C3B", "#009C3B"}, Globe},
+    {"brazil", false, {"#009C3B"}, Globe},
     {"canada", true, {"#D52B1E", "#FFFFFF", "#D52B1E"}, MapleLeaf, 0.5f},
-    {"czechia",
-     false,
-     {"#FFFFFF", "#D7141A", "#D7141A"},
-     [](Model& m) {
-       m.Draw("#11457E", Outline({{-1.3f, 0.87f}, {0, 0}, {-1.3f, -0.87f}}));
-     }},
-    {"greece", false, {"#2F6FC0", "#2F6FC0", "#2F6FC0"}, CrossAndStripes},
+    {"czechia", false, {"#FFFFFF", "#D7141A"}, Wedge},
+    {"greece", false, {"#2F6FC0"}, CrossAndStripes},
     {"iceland",
      false,
-     {"#02529C", "#02529C", "#02529C"},
+     {"#02529C"},
      [](Model& m) { Cross(m, "#FFFFFF", 2 / 9.f, 0.36f), Cross(m, "#DC1E35", 1 / 9.f, 0.36f); }},
     {"india", false, {"#FF9933", "#FFFFFF", "#138808"}, Wheel},
     {"norway",
      false,
-     {"#BA0C2F", "#BA0C2F", "#BA0C2F"},
+     {"#BA0C2F"},
      [](Model& m) { Cross(m, "#FFFFFF", 1 / 4.f, 0.36f), Cross(m, "#00205B", 1 / 8.f, 0.36f); }},
-    {"turkey", false, {"#E30A17", "#E30A17", "#E30A17"}, CrescentAndStar},
-    {"usa", false, {"#C8202F", "#C8202F", "#C8202F"}, StarsAndStripes},
+    {"turkey", false, {"#E30A17"}, CrescentAndStar},
+    {"usa", false, {"#C8202F"}, StarsAndStripes},
 };
 
-// A piece of cloth in the wind. Two equal neighbours are one stripe of half the flag.
+// A piece of cloth in the wind.
 engine::Image DrawFlag(const Flag& flag) {
   Model m;
+  const auto& [first, second, third] = flag.stripes;
   const Solid cloth = Box({}, {flag.isSquare ? kHalf.y : kHalf.x, kHalf.y, 0.07f}, 0.05f);
-  m.Add(flag.stripes[0], Enamel, [=](const Vector3& p) {
+  m.Add(first, Enamel, [=](const Vector3& p) {
     return cloth(
                {p.x, p.y - 0.03f * std::sin(p.x * 2.4f), p.z - 0.3f - 0.13f * std::sin(p.x * 3.2f + 0.8f)}) *
            0.88f;
   });
-  const std::string_view second = flag.stripes[1];
-  const bool halves = (second == flag.stripes[0]) != (second == flag.stripes[2]);
   auto Stripe = [&](const char* color, float edge) {  // and all beyond it
     m.Draw(color,
            flag.upright ? Field({edge * kHalf.x + 2, 0}, {2, 2}) : Field({0, -edge * kHalf.y - 2}, {2, 2}));
   };
-  if (!halves) Stripe(flag.stripes[1], -flag.middle);
-  Stripe(flag.stripes[2], halves ? 0 : flag.middle);
+  if (second) Stripe(second, third ? -flag.middle : 0);
+  if (third) Stripe(third, flag.middle);
   if (flag.draw) flag.draw(m);
   return Photograph(
       m, {.width = 192, .height = 136, .turn = 8, .pitch = 4, .view = {-1.29f, -0.914f, 2.58f, 1.828f}});
