@@ -39,6 +39,7 @@ class Mesh {
   // The same with each point at another place. Small changes: faces keep their normals.
   std::shared_ptr<const Mesh> Bent(const std::function<Vector3(const Vector3&)>& bend) const;
 
+  const std::vector<Vertex>& Vertices() const { return vertices_; }
   const std::vector<uint32_t>& Indices() const { return indices_; }
   const std::vector<Part>& Parts() const { return parts_; }
   const std::vector<Color>& Colors() const { return colors_; }

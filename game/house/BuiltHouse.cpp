@@ -31,10 +31,14 @@ bool HouseSet::IsFireplace() const {
   return pieceName.find("_Fireplace_") != std::string::npos;
 }
 
-bool HouseSet::IsGarden() const {
+bool IsGardenPiece(std::string_view name) {
   constexpr std::string_view kGarden[] = {"_Ground_", "_Driveway_", "_YardProps", "_Tree"};
   return std::ranges::any_of(
-      kGarden, [&](std::string_view name) { return pieceName.find(name) != std::string::npos; });
+      kGarden, [&](std::string_view part) { return name.find(part) != std::string_view::npos; });
+}
+
+bool HouseSet::IsGarden() const {
+  return IsGardenPiece(pieceName);
 }
 
 bool HouseRoom::IsHallway() const {

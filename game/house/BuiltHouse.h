@@ -18,6 +18,8 @@ struct Look {
   std::string roomType;    // as which the room was staged, when not as its own
 };
 
+bool IsGardenPiece(std::string_view name);  // of the outside: around the house
+
 // A place for furniture in a room. Outside the sets are shell, roof, siding, yard ...
 struct HouseSet {
   const FurnitureTypeSet* layout;

@@ -1,8 +1,11 @@
 #include "world/HousePortrait.h"
 
+#include <limits>
+
 #include "engine/physics/BoxCollider.h"
 #include "engine/render/Light.h"
 #include "engine/render/Renderer.h"
+#include "house/BuiltHouse.h"
 
 namespace casmora {
 namespace {
@@ -83,15 +86,15 @@ float ClearWay(const Bounds& house, const Vector3& eye, const Quaternion& look) 
   return std::min(toHouse, toGround);
 }
 
-// These parts alone, on a clear ground.
-Image TakeAlone(Camera& camera, const std::vector<Renderer*>& parts, int width, int height) {
+// The subject alone, on a clear ground.
+Image TakeAlone(Camera& camera, const Object& subject) {
   constexpr int kLayer = 30;
   std::vector<std::pair<Object*, int>> layers;
-  for (Renderer* part : parts)
+  for (Renderer* part : subject.GetAllInChildren<Renderer>())
     layers.emplace_back(part->Owner(), std::exchange(part->Owner()->layer, kLayer));
   const uint32_t all = std::exchange(camera.layers, 1u << kLayer);
   const Color background = std::exchange(camera.background, Color::Clear());
-  Image alone = camera.TakePicture(width, height);
+  Image alone = camera.TakePicture(kWidth, kHeight);
   camera.background = background;
   camera.layers = all;
   for (auto [part, layer] : layers) part->layer = layer;
@@ -152,52 +155,46 @@ void SoftenAround(Image& photo, const Image& subject) {
 }
 
 // With what hangs on it and sits on its chimneys, but without its garden.
-std::vector<Renderer*> PartsOf(const Object& house) {
-  constexpr const char* kGarden[] = {"_Ground_", "_Driveway_", "_YardProps", "Collectible_Tree"};
-  std::vector<Renderer*> parts;
+std::vector<const Renderer*> PartsOf(const Object& house) {
+  std::vector<const Renderer*> parts;
   const auto add = [&](const Object* thing) {
-    if (thing) std::ranges::copy(thing->GetAllInChildren<Renderer>(), std::back_inserter(parts));
+    if (!thing) return;
+    for (const Renderer* part : thing->GetAllInChildren<Renderer>())
+      if (part->IsActiveAndEnabled() && part->GetMesh()) parts.push_back(part);
   };
   for (const Object* piece : house.Children()) {
-    const bool isGarden = std::ranges::any_of(
-        kGarden, [&](const char* name) { return piece->name.find(name) != std::string::npos; });
-    if (!isGarden) add(piece);
-    for (const char* onHouse : {"Neglect/OnHouse", "Care/OnHouse"})
-      if (isGarden) add(piece->Child(onHouse));
+    const bool isGarden = IsGardenPiece(piece->name);
+    add(isGarden ? piece->Child("Neglect/OnHouse") : piece);
+    if (isGarden) add(piece->Child("Care/OnHouse"));
   }
   return parts;
 }
 
-// Moves the camera until the house just fits into its picture, with its roof and chimneys; gives the new
-// distance.
-float FitWhole(Camera& camera, const Object& house, float distance, const Format& format) {
-  constexpr int kColumns = 224, kRows = 144;
-  constexpr float kWide = 1.6f;                    // so that nothing of it is cut off here
-  constexpr float kAcross = 0.82f, kHigh = 0.94f;  // its shares of the picture
-  const float tangent = std::tan(Radians(camera.fieldOfView / 2)),
-              aspect = static_cast<float>(kColumns) / kRows;
-  const float fieldOfView = std::exchange(camera.fieldOfView, 2 * Degrees(std::atan(kWide * tangent)));
-  const Image alone = TakeAlone(camera, PartsOf(house), kColumns, kRows);
-  camera.fieldOfView = fieldOfView;
-  int left = kColumns, right = 0, top = kRows, bottom = 0;
-  for (int y = 0; y < kRows; ++y)
-    for (int x = 0; x < kColumns; ++x) {
-      if (alone.At(x, y)[3] == 0) continue;
-      left = std::min(left, x), right = std::max(right, x + 1);
-      top = std::min(top, y), bottom = std::max(bottom, y + 1);
+Vector3 PlaceBefore(const Bounds& house, const Quaternion& look, const Format& format) {
+  const float tangent = std::tan(Radians(kFieldOfView / 2)),
+              ofHouse = 2 * Degrees(std::atan(tangent * format.share)),
+              distance = DistanceTo(house, look, ofHouse, format.aspect), height = 2 * distance * tangent;
+  return house.Center() - look * Vector3(0, format.aboveTheMiddle * height, distance);
+}
+
+// Where a camera that looks this way has to stand, so that all of these parts just fit into its picture.
+Vector3 PlaceBefore(const std::vector<const Renderer*>& parts, const Quaternion& look, float aspect) {
+  // So far to its edges: the checklist cuts off both sides, and a price lies over the lower one.
+  constexpr float kSide = 0.82f, kTop = 0.94f, kBottom = 0.7f;
+  const float tangent = std::tan(Radians(kFieldOfView / 2)), side = kSide * tangent * aspect,
+              top = kTop * tangent, bottom = kBottom * tangent;
+  // The furthest that any corner lies beyond each edge, as seen from the middle of the world.
+  constexpr float kNone = std::numeric_limits<float>::lowest();
+  float left = kNone, right = kNone, above = kNone, below = kNone;
+  const Quaternion toCamera = look.Inverse();
+  for (const Renderer* part : parts)
+    for (const Vertex& corner : part->GetMesh()->Vertices()) {
+      const Vector3 at = toCamera * part->GetTransform()->ToWorld(corner.position);
+      left = std::max(left, -at.x - side * at.z), right = std::max(right, at.x - side * at.z);
+      below = std::max(below, -at.y - bottom * at.z), above = std::max(above, at.y - top * at.z);
     }
-  if (left >= right) return distance;
-  const float pixel = kWide * tangent / (kRows / 2) * distance;  // there
-  const float fitting = kWide * distance / kRows *
-                        std::max(static_cast<float>(right - left) / (aspect * kAcross),
-                                 static_cast<float>(bottom - top) / (kHigh - 2 * format.aboveTheMiddle));
-  const Vector3 middle{static_cast<float>(left + right - kColumns) / 2 * pixel,
-                       static_cast<float>(kRows - top - bottom) / 2 * pixel, distance};
-  Transform& eye = *camera.GetTransform();
-  eye.SetPosition(eye.Position() +
-                  eye.Rotation() *
-                      (middle - Vector3(0, 2 * format.aboveTheMiddle * fitting * tangent, fitting)));
-  return fitting;
+  const float z = -std::max((left + right) / (2 * side), (below + above) / (bottom + top));
+  return look * Vector3{(right - left) / 2, (above - below + (top - bottom) * z) / 2, z};
 }
 
 SpritePtr Take(Camera& camera, const Bounds& place, float bearing, const Format& format,
@@ -206,20 +203,16 @@ SpritePtr Take(Camera& camera, const Bounds& place, float bearing, const Format&
   const Vector3 position = eye.Position();
   const Quaternion rotation = eye.Rotation(), look = Quaternion::FromEuler({kPitch, bearing, 0});
   const float fieldOfView = std::exchange(camera.fieldOfView, kFieldOfView);
-  const float tangent = std::tan(Radians(kFieldOfView / 2)),
-              ofHouse = 2 * Degrees(std::atan(tangent * format.share));
-  float distance = DistanceTo(place, look, ofHouse, format.aspect);
-  eye.SetPosition(place.Center() -
-                  look * Vector3(0, 2 * format.aboveTheMiddle * distance * tangent, distance));
+  const std::vector<const Renderer*> parts = house ? PartsOf(*house) : std::vector<const Renderer*>{};
   eye.SetRotation(look);
-  if (house) distance = FitWhole(camera, *house, distance, format);
+  eye.SetPosition(parts.empty() ? PlaceBefore(place, look, format) : PlaceBefore(parts, look, format.aspect));
+  const float distance = (place.Center() - eye.Position()).Dot(look * Vector3::Forward());
   const float focus = std::exchange(camera.focus, subject ? 0 : distance),  // else that is softened below
       sharp = std::exchange(camera.sharp, place.Size().Length() / 2);
   const float nearPlane =
       std::exchange(camera.nearPlane, subject ? camera.nearPlane : ClearWay(place, eye.Position(), look));
   Image picture = TakeByDay(camera, bearing, format);
-  if (subject)
-    SoftenAround(picture, TakeAlone(camera, subject->GetAllInChildren<Renderer>(), kWidth, kHeight));
+  if (subject) SoftenAround(picture, TakeAlone(camera, *subject));
   Develop(picture);
   camera.nearPlane = nearPlane;
   camera.focus = focus;
