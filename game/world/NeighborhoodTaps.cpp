@@ -55,8 +55,8 @@ bool SelectsAllHouses() {
 
 // Whoever and whatever stands before its garden. All that is low there belongs to the ground.
 std::vector<Renderer*> FindBefore(const Object& lot, const Object& city) {
-  constexpr float kGarden = 16.6f, kLow = -0.2f;
-  constexpr float kBranches = 4;  // may hang over its fence
+  constexpr float kGarden = 16, kLow = -0.2f;  // from there on stand the fences of its neighbours
+  constexpr float kBranches = 4;               // may hang over its fence
   const Matrix toLot = lot.GetTransform()->WorldToLocal();
   std::vector<Renderer*> found = city.GetAllInChildren<Renderer>();
   std::erase_if(found, [&](const Renderer* thing) {
