@@ -9,6 +9,7 @@
 
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/houses/Exteriors.h"
 #include "contentbuilder/art/land/Lands.h"
 #include "contentbuilder/art/paint/Noise.h"
 #include "contentbuilder/art/scenery/Scenery.h"
@@ -22,7 +23,9 @@ namespace {
 
 constexpr std::string_view kArt = "resources/art";
 constexpr float kLawn = 0.05f;
-constexpr std::array kFences = {-21.4f, 20.f};  // of the gardens on both sides of the square
+// Where the gardens on both sides of the square end.
+constexpr std::array kFences = {-32 - houseDepth / 2 + houses::kLotFront,
+                                32 - houseDepth / 2 + houses::kLotBack};
 constexpr float kTowardsCamera = 35;
 
 // Each thing finds the free place nearest to where it should stand.
