@@ -179,6 +179,7 @@ void AddWornYard(House& house);
 void AddGardenFromAfar(House& house);
 Shape DrawGrass(const Area& lot, float height, std::string_view color, bool isMown);
 Shape DrawShrub(const House& house, unsigned seed, float size);
+void HangLights(Shape& all, const Vector3& from, const Vector3& to, float sag);  // on a line
 
 // ---- what climbs up walls
 

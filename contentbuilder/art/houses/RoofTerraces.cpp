@@ -145,10 +145,7 @@ void AddRoofGarden(House& house) {
   }
   for (float x : {0.9f, 2.4f, 10.1f}) r.Add(land::PottedPlant(unsigned(x), 1.4f), {x, kDeck, 10.9f});
   for (float x : {0.8f, 5.8f}) r.Of(kIron).Cylinder({x, kDeck, 7.6f}, 0.05f, 2.4f, 6);
-  for (int i = 1; i < 10; ++i) {  // lights between them
-    const float share = float(i) / 10, sag = 1.6f * share * (1 - share);
-    r.Of("#FFDF8E").Ball({0.8f + 5 * share, 6.2f - sag, 7.6f}, {0.09f, 0.11f, 0.09f}, 5);
-  }
+  HangLights(r, {0.8f, 6.2f, 7.6f}, {5.8f, 6.2f, 7.6f}, 0.4f);
   Shape used = Parasol().Moved({8.6f, kDeck, 8.4f});
   used.Of("#F5C64A").SoftBox({7.9f, kDeck + 0.25f, 8.7f}, {8.5f, kDeck + 0.4f, 10.2f}, 0.05f);
   house.out.care.Add(Only(kInSummer, std::move(used)));

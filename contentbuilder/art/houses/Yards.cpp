@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <utility>
 
 #include "contentbuilder/art/houses/FrontGarden.h"
 #include "contentbuilder/art/houses/Meadows.h"
@@ -155,13 +156,9 @@ Shape PathLamp() {
 
 Shape StringOfLights() {
   constexpr float length = 4.4f;
-  constexpr int lamps = 10;
   Shape lights;
   for (float x : {0.f, length}) lights.Of("#8C6B4E").Cylinder({x, 0, 0}, 0.05f, 2.9f, 6);
-  for (int i = 1; i <= lamps; ++i) {
-    const float share = float(i) / (lamps + 1), sag = 0.5f * 4 * share * (1 - share);
-    lights.Of(i % 2 ? "#FFDF8E" : "#FFF3C9").Ball({length * share, 2.85f - sag, 0}, {0.08f, 0.1f, 0.08f}, 5);
-  }
+  HangLights(lights, {0, 2.85f, 0}, {length, 2.85f, 0}, 0.5f);
   return lights;
 }
 
@@ -249,6 +246,18 @@ Shape DrawShrub(const House& house, unsigned seed, float size) {
   Shape shrub;
   land::AddFoliage(shrub, {{{0, 0.5f * size, 0}, {size, 0.65f * size, size}}}, *Color::Parse(kShrub), 7);
   return shrub;
+}
+
+void HangLights(Shape& all, const Vector3& from, const Vector3& to, float sag) {
+  constexpr int lamps = 9;
+  Vector3 last = from;
+  for (int i = 1; i <= lamps + 1; ++i) {
+    const float share = float(i) / (lamps + 1);
+    const Vector3 next = engine::Lerp(from, to, share) - Vector3{0, 4 * sag * share * (1 - share), 0};
+    all.Of("#4B5054").Beam(std::exchange(last, next), next, 0.04f, 0.04f);
+    if (i <= lamps)
+      all.Of(i % 2 ? "#FFDF8E" : "#FFF3C9").Ball(next - Vector3{0, 0.1f, 0}, {0.09f, 0.11f, 0.09f}, 5);
+  }
 }
 
 void AddGround(House& house) {
