@@ -36,8 +36,11 @@ std::optional<std::string> Answers::Find(const std::string& device, const std::s
   if (known == ofDevice_.end()) return std::nullopt;
   auto given = std::ranges::find(known->second, call, &Given::call);
   if (given == known->second.end()) return std::nullopt;
-  std::vector<std::string> found = read_(given->number, device, call);  // unless it could not be stored
-  if (found.empty()) return std::nullopt;
+  std::vector<std::string> found = read_(given->number, device, call);
+  if (found.empty()) {  // it could not be stored
+    known->second.erase(given);
+    return std::nullopt;
+  }
   return engine::Unpack(found[0]);
 }
 
@@ -56,9 +59,9 @@ void Answers::Remember(const std::string& device, Given given) {
 
 void Answers::DropOldest(const std::string& device) {
   auto his = ofDevice_.find(device);
-  const std::string number = std::move(his->second.front().number);
-  his->second.pop_front();
+  const std::string number = his->second.front().number;
   drop_(number, device);
+  his->second.pop_front();
   all_.erase(std::stoll(number));
   if (his->second.empty()) ofDevice_.erase(his);
 }

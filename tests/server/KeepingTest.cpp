@@ -420,6 +420,18 @@ TEST_F(Keeping, ALostAnswerIsKeptForAWhile) {
   EXPECT_EQ(answers.Find("dev-1", "1"), "yours");
 }
 
+// The call comes again when it could not be stored, and once more when its answer was lost.
+TEST_F(Keeping, AnAnswerThatWasNotStoredIsForgotten) {
+  Database database("");
+  Answers answers(database);
+  answers.Keep("dev-1", "1", "in vain");
+  database.RollBack();
+  answers.Keep("dev-2", "1", "his");
+  EXPECT_FALSE(answers.Find("dev-1", "1"));
+  answers.Keep("dev-1", "1", "yours");
+  EXPECT_EQ(answers.Find("dev-1", "1"), "yours");
+}
+
 // Many calls share one write to the disk.
 TEST_F(Keeping, WhatCannotBeStoredFailsAlone) {
   constexpr int kCalls = 20;
