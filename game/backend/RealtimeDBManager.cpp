@@ -64,7 +64,7 @@ void Call(const std::string& name, const JSONObject& request,
   if (!server) return;
   auto failed = [name](const std::string& why) {
     log::Warning("realtime/{} failed: {}", name, why);
-    if (name == "listen") stream.Cancel();  // the next one asks for all again
+    if (name != "read") stream.Cancel();  // the next one asks for all again
   };
   server->MakeServerCallNow({CMServerCallType::Realtime, name, request, std::move(answered), failed});
 }
