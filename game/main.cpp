@@ -1,6 +1,5 @@
 // The game's program.
 #include <fmt/format.h>
-#include <malloc.h>
 #include <algorithm>
 #include <cstdio>
 #include <cstdlib>
@@ -284,17 +283,10 @@ void SayWhy(const std::exception& error, const Options& options) {
   std::fprintf(stderr, "%s\n%s\n", title.c_str(), error.what());
 }
 
-// Each scene brings large pictures and models, and takes them away again. By and by they would lie among the
-// small things that stay, and leave holes there.
-void GiveMemoryBack() {
-  mallopt(M_MMAP_THRESHOLD, 256 << 10);
-}
-
 }  // namespace
 }  // namespace casmora
 
 int main(int argc, char** argv) {
-  casmora::GiveMemoryBack();
   std::vector<std::string> arguments(argv + 1, argv + argc);
   if (std::ranges::any_of(arguments, [](const auto& one) { return one == "--help" || one == "-h"; })) {
     std::fputs(casmora::kHelp, stdout);

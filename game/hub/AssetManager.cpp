@@ -1,5 +1,6 @@
 #include "hub/AssetManager.h"
 
+#include <malloc.h>
 #include <algorithm>
 #include <list>
 
@@ -80,6 +81,7 @@ void AssetManager::FreeUnused() {
 void AssetManager::UnloadUnusedAssets() {
   running_->recentlyUsed.clear();
   FreeUnused();
+  malloc_trim(0);  // they leave holes among what stays: only now the system gets these back
 }
 
 // What a bundle is follows from the first of these words that its name contains.
