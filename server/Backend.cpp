@@ -14,6 +14,7 @@
 #include "server/core/Answers.h"
 #include "server/core/DataFolder.h"
 #include "server/core/GroupCommit.h"
+#include "server/core/Insist.h"
 #include "server/net/SocialNetwork.h"
 #include "server/operations/Debug.h"
 #include "server/operations/Operations.h"
@@ -200,7 +201,9 @@ std::vector<Change> Backend::Parts::ByItself(void (*work)(Call&)) {
 
 void Backend::Parts::WritePresence(const std::string& code, const std::string& path, JSONValue value) {
   std::vector<Change> changes;
-  queue.Run([&] { changes = {StorePresence(documents, code, path, value)}; }, [&] { tree.Publish(changes); });
+  auto store = [&] { changes = {StorePresence(documents, code, path, value)}; };
+  auto tell = [&] { tellChanges ? tellChanges(std::move(changes)) : tree.Publish(changes); };
+  Insist([&] { queue.Run(store, tell); });
 }
 
 // Whoever was online when a backend was killed is so no more.
@@ -296,6 +299,8 @@ std::string Backend::Parts::Answered(Call& call, int& http) {
   } catch (const CantStore&) {
     throw;
   } catch (const Damaged&) {
+    throw;
+  } catch (const ShortOfMemory&) {
     throw;
   } catch (const Refused& refused) {
     refusal = refused;

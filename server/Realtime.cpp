@@ -90,9 +90,14 @@ void Realtime::Client::Add(Event event) {
   if (IsLost()) return;
   waiting += event.listener.size() + event.key.size() + event.text->size();
   events.push_back(std::move(event));
-  bool isFirst = events.size() == 1;
-  if (IsLost()) events.clear();
-  if (wake && (isFirst || IsLost())) wake();
+  if (IsLost()) return Lose();
+  if (wake && events.size() == 1) wake();
+}
+
+void Realtime::Client::Lose() {
+  waiting = kMostWaiting + 1;
+  events.clear();
+  if (wake) wake();
 }
 
 bool Realtime::Client::IsLost() const {
@@ -296,9 +301,23 @@ bool Realtime::OnDisconnect(const std::string& client, std::string path, std::op
 void Realtime::Publish(const std::vector<Change>& changes) {
   if (changes.empty()) return;
   std::lock_guard lock(mutex_);
-  Telling telling;
-  for (const Change& change : changes) Apply(change, telling);
-  for (const News& one : telling.news) Deliver(one);
+  try {
+    Telling telling;
+    for (const Change& change : changes) Apply(change, telling);
+    for (const News& one : telling.news) Deliver(one);
+  } catch (const std::bad_alloc&) {
+    LoseListeners(changes);
+    throw;
+  }
+}
+
+// Who may have missed something hears everything when he comes back.
+void Realtime::LoseListeners(const std::vector<Change>& changes) {
+  for (const auto& [path, audience] : audiences_) {
+    auto isNear = [node = Head(path, 2)](const Change& change) { return Head(change.path, 2) == node; };
+    if (std::ranges::none_of(changes, isNear)) continue;
+    for (const Listener& listener : audience.listeners) listener.client->Lose();
+  }
 }
 
 void Realtime::Apply(const Change& change, Telling& telling) {

@@ -83,6 +83,7 @@ class Realtime {
 
     void Add(Event event);
     bool IsLost() const;
+    void Lose();
   };
   struct Listener {
     Client* client;
@@ -113,6 +114,7 @@ class Realtime {
   std::vector<Audience*> Below(std::string_view path);
   void Apply(const Change& change, Telling& telling);
   void Deliver(const News& news);
+  void LoseListeners(const std::vector<Change>& changes);
   void Introduce(const Audience& audience, const Listener& listener);
   void Remove(const std::string& path, const Client& client, const std::string* listener);
   std::optional<std::string> SupernumeraryOf(const std::string& playerCode);

@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include <functional>
+#include <new>
 #include <string>
 #include <string_view>
 
@@ -43,13 +44,19 @@ void Error(fmt::format_string<Args...> format, Args&&... args) {
 
 }  // namespace log
 
-// Runs a callback of the game; what it throws is logged with the place and goes no further.
+// Runs what may fail by itself; what it throws is logged with the place and goes no further. False then.
 template <typename Call>
-void Guarded(std::string_view place, Call&& call) {
+bool Guarded(std::string_view place, Call&& call) {
   try {
     call();
+    return true;
   } catch (const std::exception& error) {
-    log::Error("{}: {}", place, error.what());
+    try {
+      log::Error("{}: {}", place, error.what());
+    } catch (const std::bad_alloc&) {
+      // there is too little memory even to say so
+    }
+    return false;
   }
 }
 

@@ -3,7 +3,6 @@
 #include <zstd.h>
 #include <zstd_errors.h>
 
-#include <memory>
 #include <new>
 #include <stdexcept>
 
@@ -23,12 +22,8 @@ bool IsForWantOfMemory(size_t result) {
 
 std::string Pack(std::string_view text) {
   if (text.size() < kWorthIt) return std::string(text);
-  thread_local std::unique_ptr<ZSTD_CCtx, size_t (*)(ZSTD_CCtx*)> context(nullptr, ZSTD_freeCCtx);
-  if (!context) context.reset(ZSTD_createCCtx());
-  if (!context) throw std::bad_alloc();
   std::string packed(ZSTD_compressBound(text.size()), '\0');
-  const size_t size =
-      ZSTD_compressCCtx(context.get(), packed.data(), packed.size(), text.data(), text.size(), kLevel);
+  const size_t size = ZSTD_compress(packed.data(), packed.size(), text.data(), text.size(), kLevel);
   if (IsForWantOfMemory(size)) throw std::bad_alloc();
   if (ZSTD_isError(size)) throw std::runtime_error(ZSTD_getErrorName(size));
   packed.resize(size);

@@ -6,7 +6,6 @@
 #include <openssl/rand.h>
 
 #include <new>
-#include <stdexcept>
 
 #include "engine/crypto/Encoding.h"
 
@@ -57,7 +56,7 @@ std::string ContentHash(std::string_view data) {
 
 std::string RandomBytes(size_t count) {
   std::string bytes(count, '\0');
-  if (RAND_bytes(Bytes(bytes), static_cast<int>(count)) != 1) throw std::runtime_error("no random bytes");
+  if (RAND_bytes(Bytes(bytes), static_cast<int>(count)) != 1) throw std::bad_alloc();
   return bytes;
 }
 

@@ -10,7 +10,6 @@
 
 #include "engine/base/Log.h"
 #include "engine/storage/Files.h"
-#include "server/core/Contained.h"
 #include "server/core/Days.h"
 
 namespace server {
@@ -232,9 +231,9 @@ void DataFolder::KeepCopy(int64_t now) {
   if (isDamaged_.exchange(false)) throw Damaged("it has lost what its copies have");
   if (folder_.empty() || copied_ == now / kPause || isCopying_.exchange(true)) return;
   copied_ = now / kPause;
-  const bool begins = Contained("copy of the database", [this, now] {
+  const bool begins = engine::Guarded("copy of the database", [this, now] {
     copying_ = std::jthread([this, now](const std::stop_token& stop) {
-      Contained("copy of the database", [&] { AddToCopies(now, stop); });
+      engine::Guarded("copy of the database", [&] { AddToCopies(now, stop); });
       std::lock_guard lock(mutex_);
       openCopies_.clear();  // there are others now
       isCopying_ = false;

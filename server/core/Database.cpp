@@ -11,7 +11,6 @@
 #include "engine/base/Packing.h"
 #include "engine/base/Strings.h"
 #include "engine/crypto/Hash.h"
-#include "server/core/Contained.h"
 #include "server/core/LooseRows.h"
 
 namespace server {
@@ -42,11 +41,11 @@ bool IsClosedToUs(int code) {
 
 void Check(sqlite3* database, int code) {
   if (code == SQLITE_OK || code == SQLITE_ROW || code == SQLITE_DONE) return;
-  const char* file = database ? sqlite3_db_filename(database, "main") : "";
-  std::string reason = fmt::format("{}: {}", file && *file ? file : "database", sqlite3_errmsg(database));
   const int detail = database ? sqlite3_extended_errcode(database) : code;
   const bool isShort = detail == SQLITE_IOERR_NOMEM || detail == SQLITE_IOERR_SHMMAP;
-  if (isShort || (code & 0xff) == SQLITE_NOMEM) throw ShortOfMemory(reason);
+  if (isShort || (code & 0xff) == SQLITE_NOMEM) throw ShortOfMemory();
+  const char* file = database ? sqlite3_db_filename(database, "main") : "";
+  std::string reason = fmt::format("{}: {}", file && *file ? file : "database", sqlite3_errmsg(database));
   if (IsClosedToUs(code)) throw CantStore(reason);
   throw Damaged(reason);
 }
@@ -142,7 +141,7 @@ void Database::Close() {
   isOpen_ = isFull_ = false;
   log_ = 0;
   longestLog_ = kLongestLog;
-  logState_ = Log::Grows;
+  isMoved_ = false;
 }
 
 void Database::Connect(const std::filesystem::path& file, Kind kind) {
@@ -206,7 +205,7 @@ class Database::Source {
     Statement(to, "ATTACH ? AS source")(file.string());
   }
   ~Source() {
-    Contained("database", [this] { to_.Run("DETACH source"); });
+    engine::Guarded("database", [this] { to_.Run("DETACH source"); });
   }
 
  private:
@@ -305,7 +304,7 @@ void Database::Commit() {
   if (!isOpen_) return;
   Run("COMMIT");
   isOpen_ = false;
-  Contained("database", [this] {  // it is stored, whatever follows
+  engine::Guarded("database", [this] {  // it is stored, whatever follows
     if (isFull_) Open(std::filesystem::path(sqlite3_db_filename(database_, "main")));  // there is room again
     KeepLogShort();
   });
@@ -326,23 +325,19 @@ void Database::KeepLogShort() {
   auto move = [](sqlite3* database) {
     sqlite3_wal_checkpoint_v2(database, nullptr, SQLITE_CHECKPOINT_PASSIVE, nullptr, nullptr);
   };
-  if (logState_ == Log::IsMoved) {
+  if (isMoved_.exchange(false)) {
+    mover_ = {};
     move(database_);
     longestLog_ = log_ + kNextTry;
-    logState_ = Log::Grows;
-  } else if (logState_ == Log::Grows) {
-    logState_ = Log::IsMoving;
-    const bool moves = Contained("database", [this, move] {
-      mover_ = std::jthread([this, move, file = std::string(sqlite3_db_filename(database_, "main"))] {
-        Contained("database", [&] {
-          Database beside(file, Kind::Beside);
-          beside.LastChange();  // only who has read knows of the log
-          move(beside.database_);
-        });
-        logState_ = Log::IsMoved;
+  } else if (!mover_.joinable()) {
+    mover_ = std::jthread([this, move, file = std::string(sqlite3_db_filename(database_, "main"))] {
+      engine::Guarded("database", [&] {
+        Database beside(file, Kind::Beside);
+        beside.LastChange();  // only who has read knows of the log
+        move(beside.database_);
       });
+      isMoved_ = true;
     });
-    if (!moves) logState_ = Log::Grows;
   }
 }
 

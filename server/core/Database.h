@@ -5,6 +5,7 @@
 #include <cstdint>
 #include <filesystem>
 #include <functional>
+#include <new>
 #include <optional>
 #include <stdexcept>
 #include <stop_token>
@@ -21,11 +22,8 @@ class CantStore : public std::runtime_error {
  public:
   using std::runtime_error::runtime_error;
 };
-// There was too little memory: whoever asks again may have more luck.
-class ShortOfMemory : public CantStore {
- public:
-  using CantStore::CantStore;
-};
+// There was too little memory for the database. What waited for its commit may be gone with it.
+class ShortOfMemory : public std::bad_alloc {};
 // A file holds something else than what was written to it.
 class Damaged : public std::runtime_error {
  public:
@@ -119,9 +117,8 @@ class Database {
   static int NoteLog(void* self, sqlite3* database, const char* name, int pages);
   static constexpr int kLongestLog = 8000, kNextTry = 1000;  // in pages of 4 KB
   int log_ = 0, longestLog_ = kLongestLog;
-  enum class Log { Grows, IsMoving, IsMoved };
-  std::atomic<Log> logState_ = Log::Grows;
   std::jthread mover_;
+  std::atomic<bool> isMoved_ = false;  // the log, by that thread
 };
 
 // Before each stored text stands the hash by which its damage is noticed.

@@ -2,7 +2,7 @@
 
 #include <utility>
 
-#include "server/core/Contained.h"
+#include "engine/base/Log.h"
 
 namespace server {
 
@@ -15,7 +15,7 @@ bool GroupCommit::Run(std::function<void()> work, std::function<void()> then) {
   }
   job->state.wait(State::Waiting);
   if (job->state == State::Leading) Lead();
-  if (job->state == State::Short) throw ShortOfMemory("there is too little memory");
+  if (job->state == State::Short) throw std::bad_alloc();
   return job->state == State::Stored;
 }
 
@@ -27,9 +27,9 @@ void GroupCommit::Lead() {
   }
   const State result = Store(jobs);
   std::list<Documents::Entry> dropped;  // given back when nobody waits for it any more
-  Contained("memory", [&] { dropped = documents_.DropOldest(); });
+  engine::Guarded("memory", [&] { dropped = documents_.DropOldest(); });
   for (const std::shared_ptr<Job>& job : jobs) {
-    if (result == State::Stored && job->then) Contained("stored work", job->then);
+    if (result == State::Stored && job->then) engine::Guarded("stored work", job->then);
   }
 
   // Whoever has come meanwhile leads the next round.
@@ -61,20 +61,18 @@ GroupCommit::State GroupCommit::Store(const Jobs& jobs, bool isMended) {
   } catch (const Damaged& error) {
     Undo(error);
     if (isMended) return State::Lost;
-    Contained("database", mend_);
+    engine::Guarded("database", mend_);
     return Store(jobs, true);
   } catch (const std::exception& error) {
     Undo(error);
-    const bool isShort =
-        dynamic_cast<const ShortOfMemory*>(&error) || dynamic_cast<const std::bad_alloc*>(&error);
-    return isShort ? State::Short : State::Lost;
+    return dynamic_cast<const std::bad_alloc*>(&error) ? State::Short : State::Lost;
   }
 }
 
 void GroupCommit::Undo(const std::exception& reason) {
   documents_.ForgetAll();
-  Contained("database", [this] { database_.RollBack(); });
-  Contained("database", [&reason] { engine::log::Error("nothing can be stored: {}", reason.what()); });
+  engine::Guarded("database", [this] { database_.RollBack(); });
+  engine::Guarded("database", [&reason] { engine::log::Error("nothing can be stored: {}", reason.what()); });
 }
 
 }  // namespace server

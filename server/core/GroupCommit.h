@@ -18,7 +18,7 @@ class GroupCommit {
   GroupCommit(Database& database, Documents& documents, std::function<void()> mend)
       : database_(database), documents_(documents), mend_(std::move(mend)) {}
 
-  // False when it could not be stored; then nothing of it remains, nor when ShortOfMemory is thrown. Work
+  // False when it could not be stored; then nothing of it remains, nor when it throws std::bad_alloc. Work
   // that fails by itself undoes what it did: whatever it throws is taken for a fault of the disk, which ends
   // all that wait with it. `then` is called when it could be stored: one after the other, in the order of the
   // work.

@@ -12,8 +12,8 @@
 #include <memory>
 #include <stdexcept>
 
+#include "engine/base/Log.h"
 #include "engine/crypto/Encoding.h"
-#include "server/core/Contained.h"
 
 namespace server {
 namespace {
@@ -64,7 +64,7 @@ Headers ReadHeaders(MHD_Connection* connection) {
   } read;
   auto add = [](void* context, MHD_ValueKind, const char* name, const char* value) {
     Read& read = *static_cast<Read*>(context);
-    read.isWhole = Contained("headers", [&] { read.headers.emplace(name, value ? value : ""); });
+    read.isWhole = engine::Guarded("headers", [&] { read.headers.emplace(name, value ? value : ""); });
     return read.isWhole ? MHD_YES : MHD_NO;
   };
   MHD_get_connection_values(connection, MHD_HEADER_KIND, add, &read);
@@ -105,7 +105,7 @@ struct HttpServer::Exchange {
   MHD_Connection* connection;
   Request request;
   bool isAsked = false;
-  unsigned status = MHD_HTTP_INTERNAL_SERVER_ERROR;
+  unsigned status = MHD_HTTP_SERVICE_UNAVAILABLE;  // as long as nothing is answered: the game asks again
   MHD_Response* response = nullptr;
 };
 
@@ -121,7 +121,7 @@ HttpServer::HttpServer(Backend& backend, const Port& port, std::chrono::seconds 
                     const char* part, size_t* size, void** exchange) {
     size_t received = std::exchange(*size, 0);
     MHD_Result result = MHD_NO;
-    Contained(path, [&] {
+    engine::Guarded(path, [&] {
       result = static_cast<HttpServer*>(self)->Receive(connection, path, method, {part, received},
                                                        reinterpret_cast<Exchange*&>(*exchange));
     });
@@ -131,7 +131,7 @@ HttpServer::HttpServer(Backend& backend, const Port& port, std::chrono::seconds 
     static_cast<HttpServer*>(self)->End(static_cast<Exchange*>(*exchange));
   };
   auto connect = [](void* self, MHD_Connection* connection, void**, MHD_ConnectionNotificationCode what) {
-    Contained("connection", [&] {
+    engine::Guarded("connection", [&] {
       static_cast<HttpServer*>(self)->Connect(connection, what == MHD_CONNECTION_NOTIFY_STARTED);
     });
   };
@@ -170,11 +170,11 @@ MHD_Result HttpServer::Receive(MHD_Connection* connection, const char* path, std
     Hear(connection, false);
     MHD_suspend_connection(connection);
     auto answer = [this, exchange] {
-      Contained(exchange->request.path, [&] { Answer(*exchange); });
+      engine::Guarded(exchange->request.path, [&] { Answer(*exchange); });
       MHD_resume_connection(exchange->connection);
     };
     bool isTaken = false;
-    Contained(path, [&] {
+    engine::Guarded(path, [&] {
       Workers& workers = backend_.AsksOthers(exchange->request) ? askers_ : workers_;
       isTaken = workers.Add(answer, exchange->request.network);
     });
@@ -238,7 +238,6 @@ void HttpServer::Answer(Exchange& exchange) {
     exchange.status = exchange.response ? MHD_HTTP_OK : MHD_HTTP_FORBIDDEN;
     return;
   }
-  exchange.status = MHD_HTTP_SERVICE_UNAVAILABLE;  // for want of memory: the game asks again
   Result result = backend_.Handle(exchange.request);
   const server::Answer& answer = result.answer;
   exchange.response = answer.file.empty() ? Text(answer.body) : FileResponse(answer.file);

@@ -5,8 +5,9 @@
 #include <algorithm>
 #include <cstring>
 
+#include "engine/base/Log.h"
 #include "server/Realtime.h"
-#include "server/core/Contained.h"
+#include "server/core/Insist.h"
 
 namespace server {
 
@@ -35,13 +36,14 @@ class Streams::Stream {
 
   bool GoOnline(const std::shared_ptr<Stream>& self, const std::string& playerId, const std::string& udid) {
     client_ = backend_.GoOnline(playerId, udid, [self] { self->Wake(); });
+    unsent_ = Message("ready", JSONObject{{"client", client_}}.ToText());
     return !client_.empty();
   }
   // His status goes to the disk, for which no connection may wait.
   void GoOffline() {
     Realtime& tree = backend_.Tree();
     auto later = [&] { workers_.Add([&tree, client = client_] { tree.GoOffline(client); }); };
-    if (!Contained("stream", later)) Contained("stream", [&] { tree.GoOffline(client_); });
+    if (!engine::Guarded("stream", later)) engine::Guarded("stream", [&] { tree.GoOffline(client_); });
   }
 
   void Pulse() {
@@ -73,8 +75,6 @@ class Streams::Stream {
   void Fill() {
     unsent_ = wantsPulse_.exchange(false) ? ":\n\n" : "";
     sent_ = 0;
-    if (!isReady_) unsent_ += Message("ready", JSONObject{{"client", client_}}.ToText());
-    isReady_ = true;
     for (const Realtime::Event& event : backend_.Tree().Take(client_)) {
       unsent_ += Message("change",
                          fmt::format(R"({{"id":{},"key":{},"value":{}}})", JSONValue(event.listener).ToText(),
@@ -96,7 +96,6 @@ class Streams::Stream {
   MHD_Connection* connection_;
   std::string client_, unsent_;
   size_t sent_ = 0;
-  bool isReady_ = false;  // and the client knows it
   std::mutex mutex_;
   bool isResting_ = false;
   std::atomic<bool> isWoken_ = false, wantsPulse_ = false;
@@ -113,28 +112,26 @@ void Streams::End() {
 
 MHD_Response* Streams::Open(MHD_Connection* connection, const std::string& playerId,
                             const std::string& udid) {
-  auto stream = std::make_shared<Stream>(backend_, workers_, connection);
-  auto held = std::make_unique<std::shared_ptr<Stream>>(stream);
+  using Held = std::shared_ptr<Stream>;
+  auto end = [](void* held) {
+    std::unique_ptr<Held> ended(static_cast<Held*>(held));
+    (*ended)->GoOffline();
+  };
+  std::unique_ptr<Held, void (*)(void*)> held(
+      new Held(std::make_shared<Stream>(backend_, workers_, connection)), end);
   {
     std::lock_guard lock(mutex_);
-    streams_.push_back(stream);
+    streams_.push_back(*held);
   }
-  if (!stream->GoOnline(stream, playerId, udid)) return nullptr;
+  if (!(*held)->GoOnline(*held, playerId, udid)) return nullptr;
   auto read = [](void* held, uint64_t, char* buffer, size_t most) {
     ssize_t count = MHD_CONTENT_READER_END_WITH_ERROR;
-    Contained("stream", [&] { count = (*static_cast<std::shared_ptr<Stream>*>(held))->Read(buffer, most); });
+    engine::Guarded("stream", [&] { count = (*static_cast<Held*>(held))->Read(buffer, most); });
     return count;
-  };
-  auto end = [](void* held) {
-    std::unique_ptr<std::shared_ptr<Stream>> ended(static_cast<std::shared_ptr<Stream>*>(held));
-    (*ended)->GoOffline();
   };
   MHD_set_connection_option(connection, MHD_CONNECTION_OPTION_TIMEOUT, kUnreadSeconds);
   MHD_Response* response = MHD_create_response_from_callback(MHD_SIZE_UNKNOWN, kBlock, read, held.get(), end);
-  if (!response) {
-    stream->GoOffline();
-    throw std::bad_alloc();
-  }
+  if (!response) throw std::bad_alloc();
   held.release();
   MHD_add_response_header(response, "Content-Type", "text/event-stream");
   MHD_add_response_header(response, "Connection", "close");
@@ -143,8 +140,11 @@ MHD_Response* Streams::Open(MHD_Connection* connection, const std::string& playe
 
 void Streams::Tell(std::vector<Change> changes) {
   if (changes.empty()) return;
-  std::lock_guard lock(mutex_);
-  waiting_.push_back({Clock::now() + kTellAfter, std::move(changes)});
+  Insist([&] {
+    std::lock_guard lock(mutex_);
+    waiting_.emplace_back().changes = std::move(changes);
+    waiting_.back().due = Clock::now() + kTellAfter;
+  });
   added_.notify_one();
 }
 
@@ -167,17 +167,9 @@ void Streams::Work(std::stop_token stop) {
     News news = std::move(waiting_.front());
     waiting_.pop_front();
     lock.unlock();
-    Publish(news.changes, stop);
+    engine::Guarded("news", [&] { Insist([&] { backend_.Tree().Publish(news.changes); }); });
     lock.lock();
   }
-}
-
-// What is left out would stay so for everybody until the server begins anew.
-void Streams::Publish(const std::vector<Change>& changes, const std::stop_token& stop) {
-  constexpr int kMostTries = 100;
-  auto publish = [&] { backend_.Tree().Publish(changes); };
-  for (int tries = 1; !Contained("news", publish) && tries < kMostTries && !stop.stop_requested(); ++tries)
-    std::this_thread::sleep_for(kPulse);
 }
 
 void Streams::Pulse() {

@@ -36,7 +36,6 @@ class Streams {
 
   void Tell(std::vector<Change> changes);  // soon: whoever made them gets his answer first
   void Work(std::stop_token stop);
-  void Publish(const std::vector<Change>& changes, const std::stop_token& stop);
   void Pulse();
 
   Backend& backend_;

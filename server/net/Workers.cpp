@@ -1,6 +1,6 @@
 #include "server/net/Workers.h"
 
-#include "server/core/Contained.h"
+#include "engine/base/Log.h"
 
 namespace server {
 
@@ -43,7 +43,7 @@ void Workers::Work() {
     const Job job = std::move(waiting_.front());
     waiting_.pop_front();
     lock.unlock();
-    Contained("server", job.work);
+    engine::Guarded("server", job.work);
     lock.lock();
     if (!job.line.empty()) GoOn(job.line);
   }
