@@ -88,7 +88,9 @@ void SetEarliestEnd(const Call& call, const JSONObject& house, JSONObject job, J
       std::max(free.Has(slot) ? free.Get<int64_t>(slot) : work.Get<int64_t>("begun"), call.now - kHour);
   begin = std::min(begin, call.now + kAhead);
   free.Set(slot, begin);
-  int64_t earliest = begin + ShortestTime(call, house, job);
+  const int64_t shortest = ShortestTime(call, house, job), earliest = begin + shortest;
+  if (job.Get<int64_t>("renovationTime") < shortest)  // as much BringBackMoments leaves it
+    job.Set("renovationTime", std::to_string(shortest));
   if (job.Get<int64_t>("deadLines") >= earliest) return;
   job.Set("deadLines", std::to_string(earliest));
   answer.Set("deadLines", earliest);
@@ -133,8 +135,6 @@ JSONObject InitiateRenovation(Call& call) {
   job.Set("playerCode", call.account.Code());
   if (call.request.Has("askedPlace")) job.Set("askedPlace", call.request.Text("askedPlace"));
   SetEarliestEnd(call, *house, job, answer);
-  const int64_t left = job.Get<int64_t>("deadLines") - call.now;  // BringBackMoments leaves it as much
-  job.Set("renovationTime", std::to_string(std::max(job.Get<int64_t>("renovationTime"), left)));
   SetJobOf(call, *house, job);
   SetSkillOfJob(call, call.request.Text("skillId"));
   answer.Set("newLimitedTimeOffers", call.account.Section("store").Objects("limitedTimeOffers"));

@@ -241,6 +241,16 @@ TEST(Operations, BuyersComeSoonAfterAClockThatRanAhead) {
   EXPECT_EQ(house.Object("offerSchedule").Get<int64_t>("offerReleaseTime"), home.now + kHalfAnHour);
 }
 
+// Its call may come before it hears that the clock was set right.
+TEST(Operations, AJobTakesItsTimeAlsoWhenTheGameIsAhead) {
+  Home home;
+  Player ann = home.NewPlayer();
+  ann.Call("purchaser/buyHouse", SomeHouse());
+  ann.Call("purchaser/initiateRenovation", SomeJob(home.now + 400 * kDay, 1600));
+  const JSONObject house = UserData(ann.Login()).Object("houseData").Objects("houses")[0];
+  EXPECT_EQ(house.Objects("workers")[0].Get<int64_t>("deadLines"), home.now + 30'000);
+}
+
 // There a clock begins whose battery was empty, and the game knows no moment before it.
 TEST(Operations, NoMomentLiesBefore1970) {
   Meeting meeting;
