@@ -36,6 +36,11 @@ struct Offer {
   int biddingWarStatus = 0;
   int preBiddingWarIncCount = 0;
 
+  // Somebody who came while the clock was ahead has been there for long.
+  bool HasComeWithin(uint64_t milliseconds, uint64_t now) const {
+    return offerStartTime + milliseconds > now && offerStartTime < now + milliseconds;
+  }
+
   template <typename Members>
   void List(Members& members) {
     members("offerValue", offerValue);

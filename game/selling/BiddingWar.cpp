@@ -92,9 +92,7 @@ float BiddingWar::GetCurrentBiddingWarProgress(const HouseDataInstance& house) c
 
 bool BiddingWar::CheckIfWarConditionMet(HouseDataInstance& house) const {
   if (!house.isSelling || GetCurrentBiddingWarProgress(house) < 1) return false;
-  auto isArriving = [now = GameClock::Now()](const OfferPtr& one) {
-    return one->offerStartTime + kArrival > now;
-  };
+  auto isArriving = [](const OfferPtr& one) { return one->HasComeWithin(kArrival, GameClock::Now()); };
   if (std::ranges::any_of(house.offers, isArriving)) return false;
   log::Info("Bidding War: condition met");
   SetStatus(house, Status::WillEnterWar);

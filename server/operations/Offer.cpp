@@ -37,13 +37,10 @@ bool StoreOffers(const Call& call, JSONObject house) {
   return true;
 }
 
-// Of those that have come by now.
-int64_t BestOffer(const Call& call, const JSONObject& house) {
+int64_t BestOffer(const JSONObject& house) {
   int64_t best = 0;
-  for (const JSONObject& offer : house.Objects("offers")) {
-    if (offer.Get<int64_t>("offerStartTime") <= call.now + kAhead)
-      best = std::max(best, offer.Get<int64_t>("offerValue"));
-  }
+  for (const JSONObject& offer : house.Objects("offers"))
+    best = std::max(best, offer.Get<int64_t>("offerValue"));
   return best;
 }
 
@@ -160,8 +157,7 @@ int64_t SalePrice(Call& call, const JSONObject& house) {
   auto costs = house.Get<int64_t>("investment");
   int64_t profit = std::clamp(call.request.Get<int64_t>("profit"), -kLargestAmount, kLargestAmount);
   bool isWar = house.Get<int>("biddingWarStatus") >= kAtWar;
-  int64_t most =
-      isWar ? HighestBid(call, house) : std::min(HighestOffer(call, house), BestOffer(call, house));
+  int64_t most = isWar ? HighestBid(call, house) : std::min(HighestOffer(call, house), BestOffer(house));
   const int64_t least = call.sharedHouse ? LeastSharedPrice(call) : 0;
   int64_t price = std::clamp<int64_t>(costs + profit, least, std::max(least, most));
   if (price < costs + profit)
@@ -185,7 +181,7 @@ const char* Obstacle(const Call& call, const JSONObject& house) {
   auto expiration = house.Get<int64_t>("listExpiration");
   const bool isWar = house.Get<int>("biddingWarStatus") >= kAtWar;
   if (IsListingOver(call, house)) return "it is not on the market";
-  if (BestOffer(call, house) <= 0) return "there is no buyer";
+  if (BestOffer(house) <= 0) return "there is no buyer";
   if (!isWar && expiration != 0 && call.now >= expiration + kLateAnswer) return "its offers have expired";
   return nullptr;
 }

@@ -233,12 +233,16 @@ TEST(Operations, BuyersComeSoonAfterAClockThatRanAhead) {
   ann.Call("purchaser/buyHouse", SomeHouse());
   home.now += 2 * kDay;
   constexpr int64_t kHalfAnHour = kHour / 2;
+  std::vector<JSONObject> buyers = SomeBuyers();
+  buyers[0].Set("offerStartTime", home.now);
   ann.Call("offer/listHouse", {{"houseIndex", "0"},
-                               {"offers", SomeBuyers()},
+                               {"offers", buyers},
                                {"offerSchedule", JSONObject{{"offerReleaseTime", home.now + kHalfAnHour}}}});
   home.now -= 2 * kDay;
   JSONObject house = UserData(ann.Login()).Object("houseData").Objects("houses")[0];
   EXPECT_EQ(house.Object("offerSchedule").Get<int64_t>("offerReleaseTime"), home.now + kHalfAnHour);
+  const JSONObject sale = ann.Call("offer/acceptOffer", {{"houseIndex", "0"}, {"profit", 0}});
+  EXPECT_EQ(sale.Text("status"), "_SUCCESS") << "who has come stays";
 }
 
 // Its call may come before it hears that the clock was set right.

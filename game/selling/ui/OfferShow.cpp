@@ -63,7 +63,7 @@ void OfferShow::Begin(const HousePtr& house) {
 }
 
 bool OfferShow::IsArriving(const OfferPtr& offer) const {
-  return offer->offerStartTime + kJustArrived > GameClock::Now();
+  return offer->HasComeWithin(kJustArrived, GameClock::Now());
 }
 
 void OfferShow::OnDisable() {

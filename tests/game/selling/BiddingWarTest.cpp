@@ -115,6 +115,7 @@ TEST_F(BiddingWarTest, PaysTheSameWhateverHappens) {
 TEST_F(BiddingWarTest, WaitsForThePlayerButNotForEver) {
   List();
   House()->offers = Buyers({110, 108, 104, 102, 90});
+  House()->offers[0]->offerStartTime += GameConstants::DayMS;  // the clock was ahead
   ASSERT_TRUE(Until([this] { return House()->biddingWarCurrentStatus == Status::WillEnterWar; }));
   Pass(14 * GameConstants::MinuteMS);
   Until([] { return false; }, 2);
