@@ -78,6 +78,23 @@ void EndSeason(Call& call, const JSONObject& next) {
   }
 }
 
+// Only its dates were wrong: it goes on, with all that belongs to it.
+void Redate(Call& call, const JSONObject& right) {
+  for (const std::string& id : call.documents.Ids("squad")) {
+    std::optional<Squad> squad = Squad::Find(call, id);
+    if (!squad) continue;
+    const JSONObject info = squad->Document().Object("seasonInfo").Clone();
+    Merge(info.Object("currentSeason"), right);
+    squad->SetSeason(info);
+  }
+  for (const std::string& id : call.documents.Ids("sharedHouse")) {
+    std::optional<JSONObject> house = call.documents.Find("sharedHouse", id);
+    if (!house) continue;
+    house->Set("sharedHouseExpiration", right.Get<int64_t>("endTime"));
+    call.changes.push_back({"sharedHouses/" + id, house->Clone()});
+  }
+}
+
 }  // namespace
 
 JSONObject Season(const Call& call) {
@@ -87,16 +104,19 @@ JSONObject Season(const Call& call) {
   return season.Clone();
 }
 
-// Seasons in which nobody came by are left out. One that lies days ahead was begun by a clock that was wrong.
+// Seasons in which nobody came by are left out. One that lies days ahead, or in 1970, has its time from a
+// clock that was wrong.
 void SettleLeague(Call& call) {
+  constexpr int64_t kYear = 365 * kDay;
   JSONObject season = Season(call);
-  const auto end = season.Get<int64_t>("endTime");
-  if (call.now < end && call.now + kDay >= season.Get<int64_t>("startTime")) return;
+  const auto start = season.Get<int64_t>("startTime"), end = season.Get<int64_t>("endTime");
+  const bool isAhead = call.now + kDay < start;
+  if (call.now < end && !isAhead) return;
   const int64_t length = SeasonLength(call.content),
                 begin = end + engine::FloorDivide(call.now - end, length) * length;
   const JSONObject next = SeasonFrom(begin, length);
   call.documents.Put("meta", "league", next);
-  EndSeason(call, next);
+  isAhead || start < kYear ? Redate(call, next) : EndSeason(call, next);
 }
 
 JSONObject FirstSeason(const Call& call) {

@@ -346,6 +346,22 @@ TEST(SharedHouse, TakesNoLongerAfterAClockThatWasAhead) {
   }
 }
 
+TEST(SharedHouse, StaysWithItsPartnersWhenTheClockIsSetRight) {
+  constexpr int64_t kAhead = kNoon + 100 * kDay, kLost = 1000;  // since 1970
+  for (const std::vector<int64_t>& clock : {std::vector{kAhead, kNoon}, {kNoon, kLost, kNoon}}) {
+    Partners partners;
+    partners.now = clock[0];
+    ASSERT_EQ(partners.Buy(partners.ann), kDone);
+    for (int64_t now : clock) {
+      partners.now = now;
+      partners.bob.Call("guild/checkAndUpdateGuildSeasonInfo");
+      const auto end = partners.House().Get<int64_t>("sharedHouseExpiration");
+      EXPECT_GT(end, now);
+      EXPECT_LE(end, now + 14 * kDay);
+    }
+  }
+}
+
 // Each game tells of its new buyer before it has heard of the other one.
 TEST(SharedHouse, KeepsEveryBuyerWhoWasPaidFor) {
   using Families = std::vector<int>;
