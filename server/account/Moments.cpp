@@ -23,6 +23,7 @@ constexpr Moment kMoments[] = {
     {"server/guildInvestmentTime"},
     {"server/guildWorkerTime"},
     {"server/swatchSeason/endTime", kSeason},
+    {"userData/houseProgressionRoad/generalInfo/startTime"},
     {"userData/houseProgressionRoad/generalInfo/endTime", kSeason},
     {"userData/missionProgress/weeklyMissions/deadline", kWeek},
     {"userData/profile/lastCollectionTime"},

@@ -216,6 +216,7 @@ TEST(Operations, AClockThatRanAheadStopsNothing) {
             NextMidnight(home.now));
   EXPECT_LE(data.Object("missionProgress").Object("weeklyMissions").Get<int64_t>("deadline"),
             home.now + 7 * kDay);
+  EXPECT_LE(data.Object("houseProgressionRoad").Object("generalInfo").Get<int64_t>("startTime"), home.now);
   EXPECT_EQ(data.Object("profile").Object("houseRush").Get<int64_t>("nextPlayTime"), home.now + kDay);
   JSONObject job = data.Object("houseData").Objects("houses")[0].Objects("workers")[0];
   EXPECT_EQ(job.Get<int64_t>("deadLines"), home.now + 30'000);
