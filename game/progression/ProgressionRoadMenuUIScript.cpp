@@ -329,11 +329,12 @@ void ProgressionRoadMenuUIScript::UpdateSeasonTimer() {
 void ProgressionRoadMenuUIScript::ChangeSeason() {
   Account& account = The<Account>();
   const std::string ended = std::exchange(account.houseProgressionRoadUserGeneralInfo.seasonId, kNoSeason);
-  for (auto& [city, progress] : account.houseProgressionRoadUserData) progress = {};
   auto take = [this, ended](const JSONObject& answer) {
     auto next =
         ReadRecord<HouseProgressionRoadUserGeneralInfo>(answer.Object("houseProgressionRoadUserGeneralInfo"));
-    if (next.seasonId != ended) The<Account>().houseProgressionRoadUserGeneralInfo = next;
+    The<Account>().houseProgressionRoadUserGeneralInfo = next;
+    if (next.seasonId == ended) return;  // the game's clock is a little ahead: it asks again
+    for (auto& [city, progress] : The<Account>().houseProgressionRoadUserData) progress = {};
     if (answer.IsObject("latestHouseProgressionRoad")) {
       StoreFileLocally::WriteInfoToLocalAndStoreInVariable(answer.Object("latestHouseProgressionRoad"),
                                                            StoreFileLocally::InfoType::HouseProgressionRoad,

@@ -53,6 +53,12 @@ TEST_F(ProgressionRoadTest, NewSeasonBeginsWhileTheRoadIsOpen) {
   const std::string first = season.seasonId;
   ProgressionRoadMenuUIScript& menu = Open();
   EXPECT_TRUE(Until([&] { return menu.seasonTimer->IsActiveSelf(); }, 2));
+
+  season.endTime = GameClock::Now();  // a little ahead of the server's clock
+  EXPECT_TRUE(Until([&] { return season.endTime > GameClock::Now(); }));
+  EXPECT_EQ(season.seasonId, first);
+  EXPECT_EQ(Houses().soldHouseCount, 5);
+
   bool isOver = false;
   CloudStorageDataManager::CallDebugFunction("finishSeason", {}, [&] { isOver = true; });
   ASSERT_TRUE(Until([&] { return isOver; }));
