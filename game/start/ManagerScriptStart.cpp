@@ -11,6 +11,7 @@
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/ServerTime.h"
 #include "core/The.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/Account.h"
@@ -138,6 +139,7 @@ void ManagerScript::SetupAccountInfo(const CloudStorageUserAccountInfo& info) {
   login.SetPlayerID(info.PlayerId);
   login.SetFacebookID(info.FacebookId);
   The<ProfileManager>().profile.lastLogin = info.lastLogin;
+  The<ServerTime>().currentTime = info.lastLogin;  // the device's clock may be wrong
   if (!Trim(info.AccountToken).empty()) {
     login.SetAccountToken(info.AccountToken);
     KeyChainBinding::AddAccountToken(info.PlayerId, info.AccountToken);
