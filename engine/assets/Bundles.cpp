@@ -132,8 +132,9 @@ std::shared_ptr<BundleRequest> BundleRequest::Get(std::string address, std::opti
     // Packaged with the program: read where it lies.
     request->Open(address.substr(kFileAddress.size()));
   } else {
+    constexpr float kPatience = 20;  // for a connection that is dead without saying so
     request->call_ =
-        Http::Send({.address = std::move(address), .takesPlace = true},
+        Http::Send({.address = std::move(address), .longestSilence = kPatience, .takesPlace = true},
                    [request, hash](const HttpAnswer& answer) { request->TakeAnswer(answer, hash); });
   }
   return request;

@@ -189,28 +189,20 @@ std::vector<size_t> AssetBundleLoader::SlotsOf(ContentType type) const {
 }
 
 Task AssetBundleLoader::Download(ContentType type) {
-  auto list = BundleRequest::Get(source_ + std::string(kManifest));
-  co_await Follow(list, 0);
-  auto manifest = list->GetBundle() ? BundleManifest::From(*list->GetBundle()) : std::nullopt;
-  if (!manifest) {
-    Fail(type, *list, ErrorCode::E2);
-    co_return;
-  }
+  std::shared_ptr<BundleRequest> request;
+  co_await Fetch(request, std::string(kManifest), {}, 0);
+  auto manifest = request->GetBundle() ? BundleManifest::From(*request->GetBundle()) : std::nullopt;
+  if (!manifest) co_return Fail(type, *request, ErrorCode::E2);
   log::Info("Manifest downloaded");
   if (type == ContentType::Default) MakeSlots(*manifest);
   std::vector<size_t> slots = SlotsOf(type);
-  assetBundleCount_ = static_cast<int>(slots.size());
   int64_t total = 0;
+  downloadProgress_ = 0;  // what had arrived before comes from the disk
   for (size_t slot : slots) {
     auto hash = manifest->HashOf(names_[slot]);
     if (!hash) continue;  // gone from the server since the game began
-    auto request = BundleRequest::Get(source_ + names_[slot], hash);
-    co_await Follow(request, 1 / static_cast<float>(assetBundleCount_));
-    if (!request->GetBundle()) {
-      Fail(type, *request, ErrorCode::E3);
-      co_return;
-    }
-    timesLost_ = 0;
+    co_await Fetch(request, names_[slot], hash, 1 / static_cast<float>(slots.size()));
+    if (!request->GetBundle()) co_return Fail(type, *request, ErrorCode::E3);
     assetBundles_[slot] = request->GetBundle();
     if (names_[slot] == "scenes") downloadedContent_.insert(ContentType::Scenes);
     BundleCache::DropOtherVersions(names_[slot], *hash);
@@ -221,20 +213,35 @@ Task AssetBundleLoader::Download(ContentType type) {
   Finish(type);
 }
 
-Task AssetBundleLoader::Follow(std::shared_ptr<BundleRequest> request, float share) {
-  constexpr double kLongSilence = 3;
+Task AssetBundleLoader::Fetch(std::shared_ptr<BundleRequest>& request, std::string name,
+                              std::optional<Hash128> hash, float share) {
+  constexpr int kMostTimes = 5;  // while the game's server answers
   const float base = downloadProgress_;
-  int64_t received = 0;
-  double heard = Clock::UnscaledSeconds();
-  while (!request->IsDone()) {
-    downloadProgress_ = base + std::max(0.0f, request->Progress()) * share;
-    const bool isSilent = Clock::UnscaledSeconds() > heard + kLongSilence;
-    if (isSilent) AskForConnection();
-    if (isSilent || request->BytesReceived() != received) heard = Clock::UnscaledSeconds();
-    received = request->BytesReceived();
-    co_await NextFrame();
+  for (int timesLost = 0;; ++timesLost) {
+    request = BundleRequest::Get(source_ + name, hash);
+    co_await Follow(*request, base, share);
+    const bool isLost = request->GetResult() == BundleRequest::Result::ConnectionError;
+    if (!isLost || !fallback_ || timesLost == kMostTimes) break;
+    co_await UnscaledSeconds(1);
+    AskForConnection();
+    co_await Until([this] { return !isAsking_; });
   }
   downloadProgress_ = base + share;
+}
+
+Task AssetBundleLoader::Follow(const BundleRequest& request, float base, float share) {
+  constexpr double kLongSilence = 3;
+  int64_t received = 0;
+  double heard = Clock::UnscaledSeconds();
+  while (!request.IsDone()) {
+    // Of a bundle that comes anew a part had arrived before.
+    downloadProgress_ = std::max(downloadProgress_, base + request.Progress() * share);
+    const bool isSilent = Clock::UnscaledSeconds() > heard + kLongSilence;
+    if (isSilent) AskForConnection();
+    if (isSilent || request.BytesReceived() != received) heard = Clock::UnscaledSeconds();
+    received = request.BytesReceived();
+    co_await NextFrame();
+  }
 }
 
 // A call waits for the connection, shows the player that it is lost, and lets him try again.
@@ -255,12 +262,6 @@ void AssetBundleLoader::Fail(ContentType type, const BundleRequest& request, Err
     StartTask(BeginElsewhere(type));
     return;
   }
-  constexpr int kMostTimes = 5;  // while the game's server answers
-  const bool isLost = request.GetResult() == BundleRequest::Result::ConnectionError;
-  if (isLost && request.Address().starts_with("http") && ++timesLost_ <= kMostTimes) {
-    StartTask(BeginAgain(type));
-    return;
-  }
   // The download counts as running from here on, so that none begins before the restart.
   Dialogs::ShowDisconnectPopup(code, "", "");
   if (type == ContentType::Default) AnalyticsManager::RegisterSuccessfulLaunch(false);
@@ -270,16 +271,6 @@ Task AssetBundleLoader::BeginElsewhere(ContentType type) {
   co_await Until(AreTextsLoaded);  // they bring a part of the address
   AssetBundleInfo::SetAssetBundleURL(true);
   source_ = WithSlash(AssetBundleInfo::AssetBundleURL()) + GameUtility::GetPlatformKey() + "/";
-  downloadProgress_ = 0;  // what has arrived comes from the disk
-  isDownloading_ = false;
-  DownloadAssetBundles(type);
-}
-
-Task AssetBundleLoader::BeginAgain(ContentType type) {
-  co_await UnscaledSeconds(1);
-  AskForConnection();
-  co_await Until([this] { return !isAsking_; });
-  downloadProgress_ = 0;
   isDownloading_ = false;
   DownloadAssetBundles(type);
 }

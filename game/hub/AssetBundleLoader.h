@@ -43,15 +43,17 @@ class AssetBundleLoader : public Component {
  private:
   Task StartUp();
   Task Download(ContentType type);
-  Task Follow(std::shared_ptr<BundleRequest> request, float share);  // shows its progress
+  // Ends with a request that is done. A lost connection is waited for.
+  Task Fetch(std::shared_ptr<BundleRequest>& request, std::string name, std::optional<Hash128> hash,
+             float share);
+  Task Follow(const BundleRequest& request, float base, float share);  // shows its progress
   void AskForConnection();
   void MakeSlots(const BundleManifest& manifest);
   std::vector<size_t> SlotsOf(ContentType type) const;
   void Finish(ContentType type);
-  // The first failure leads to the other address, the next one to a dialog. A lost connection is waited for.
+  // The first failure leads to the other address, the next one to a dialog.
   void Fail(ContentType type, const BundleRequest& request, GameConstants::ErrorCode code);
   Task BeginElsewhere(ContentType type);
-  Task BeginAgain(ContentType type);
 
   void DownloadMore();  // what the player has come far enough for
   template <typename Reward>
@@ -64,9 +66,7 @@ class AssetBundleLoader : public Component {
   std::set<ContentType> downloadedContent_;
   bool isInitialized_ = false, isDownloading_ = false, fallback_ = false;
   bool isAsking_ = false;  // the server, for a sign that there is a connection
-  int timesLost_ = 0;      // since the last bundle came
   float downloadProgress_ = 0;
-  int assetBundleCount_ = 0;
 };
 
 }  // namespace casmora

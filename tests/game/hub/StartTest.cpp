@@ -12,6 +12,7 @@
 #include "engine/crypto/WebToken.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/ui/Text.h"
+#include "hub/AssetBundleLoader.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/ElbowGreaseMarket.h"
@@ -63,6 +64,8 @@ class StartTest : public Session {
   }
   HttpAnswer Answer(const HttpRequest& request) {
     std::string path = request.address.substr(std::string_view("local:/").size());
+    ++timesAsked[path];
+    if (timesAway[path]-- > 0) return {.status = 503};
     if (auto file = files.find(path); file != files.end()) return {.status = 200, .body = file->second};
     HttpHeaders headers = request.headers;
     server::Answer answer = server_->Handle({path, {headers.begin(), headers.end()}, request.body}).answer;
@@ -135,6 +138,7 @@ class StartTest : public Session {
   Screen screen_;
   std::map<std::string, std::function<void(JSONObject answer)>> changeAnswer;  // by path
   std::map<std::string, std::string> files;                                    // instead of the real ones
+  std::map<std::string, int> timesAsked, timesAway;                            // by path
   int64_t serverIsAheadBy = 0;                                                 // ms, of the device
   std::unique_ptr<server::Backend> server_;
 };
@@ -168,6 +172,7 @@ TEST_F(StartTest, StopsWithItsReasonAndBeginsAnewWhenThatIsGone) {
          files[std::string(kBundles) + "hashcheck"] = "no archive";
        },
        "Code 3"},
+      {"content out of reach", [&] { timesAway[std::string(kBundles) + "scenes"] = 100; }, "Code 3"},
       {"broken profile", Saved("profile", "largestCapital"), "Code 16"},
       {"broken houses", Saved("houseData", "numberOfWorkers"), "Code 17"},
       {"broken missions", Saved("missionProgress", "tier"), "Code 18"},
@@ -184,9 +189,24 @@ TEST_F(StartTest, StopsWithItsReasonAndBeginsAnewWhenThatIsGone) {
 
     changeAnswer.clear();
     files.clear();
+    timesAway.clear();
     TapOn(*DialogManager::S()->GetInChildren<DialogUIScript>()->guidePanelCloseButton);
     ASSERT_TRUE(Until(IsInCity)) << Texts();
   }
+}
+
+TEST_F(StartTest, WaitsForContentAndKeepsWhatHasArrived) {
+  const std::string folder = kBundles;
+  timesAway[folder + "scenes"] = 4;
+  Begin();
+  ASSERT_TRUE(Until(IsInCity)) << Texts();
+  EXPECT_EQ(timesAsked[folder + "scenes"], 5);
+  EXPECT_EQ(timesAsked[folder + "avatars"], 2);  // once more at the other address
+
+  using Content = AssetBundleLoader::ContentType;
+  timesAway[folder + "Android"] = 3;
+  AssetBundleLoader::S()->DownloadAssetBundles(Content::Europe);
+  EXPECT_TRUE(Until([] { return AssetBundleLoader::S()->IsContentDownloaded(Content::Europe); }));
 }
 
 TEST_F(StartTest, AMissingSceneLeadsToANewStart) {
