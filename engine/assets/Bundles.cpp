@@ -42,7 +42,8 @@ std::optional<std::filesystem::path> IntactFile(std::string_view name, const Has
   auto bytes = Files::Read(*file);
   if (bytes && Hash128::Of(*bytes) == hash) return file;
   log::Warning("The kept copy of the bundle {} is damaged and comes anew.", name);
-  Files::Delete(*file);
+  std::error_code none;
+  std::filesystem::remove(*file, none);
   return std::nullopt;
 }
 
@@ -202,16 +203,19 @@ namespace BundleCache {
 
 bool Has(std::string_view name, const Hash128& hash) {
   auto file = CachedFile(name, hash);
-  return file && std::filesystem::exists(*file);
+  std::error_code none;
+  return file && std::filesystem::exists(*file, none);
 }
 
 void DropOtherVersions(std::string_view name, const Hash128& keep) {
   auto place = CachePlace(name);
   std::error_code none;
   if (!place || !std::filesystem::exists(*place, none)) return;
-  for (const auto& file : Files::List(*place)) {
-    if (file.filename() != keep.ToText()) Files::Delete(file);
-  }
+  Guarded("bundle cache", [&] {
+    for (const auto& file : Files::List(*place)) {
+      if (file.filename() != keep.ToText()) Files::Delete(file);
+    }
+  });
 }
 
 void Clear() {

@@ -99,7 +99,7 @@ class BundleRequest : public std::enable_shared_from_this<BundleRequest> {
   HttpCall call_;
 };
 
-// Bundles that have arrived, in the data folder.
+// Bundles that have arrived, in the data folder. Where it can't be used, they come anew at each start.
 namespace BundleCache {
 
 bool Has(std::string_view name, const Hash128& hash);

@@ -231,6 +231,7 @@ TEST_F(BundleTest, ArriveAreCheckedAndKept) {
   EXPECT_EQ(Get("local:/Android/none", hash)->GetResult(), BundleRequest::Result::ProtocolError);
   EXPECT_EQ(Get("file://" + (folder / "none").string())->GetResult(), BundleRequest::Result::ConnectionError);
   EXPECT_FALSE(BundleCache::Has("..", hash));
+  EXPECT_FALSE(BundleCache::Has(std::string(300, 'a'), hash));  // the disk refuses to look for it
 }
 
 TEST_F(BundleTest, TheManifestListsThem) {
