@@ -1,6 +1,7 @@
 #include "server/core/Answers.h"
 
 #include <algorithm>
+#include <ranges>
 
 #include "engine/base/Packing.h"
 #include "engine/json/JSONObject.h"
@@ -34,13 +35,11 @@ void Answers::Read() {
 std::optional<std::string> Answers::Find(const std::string& device, const std::string& call) {
   auto known = ofDevice_.find(device);
   if (known == ofDevice_.end()) return std::nullopt;
-  auto given = std::ranges::find(known->second, call, &Given::call);
-  if (given == known->second.end()) return std::nullopt;
+  const auto latestFirst = known->second | std::views::reverse;  // a former one may not have been stored
+  auto given = std::ranges::find(latestFirst, call, &Given::call);
+  if (given == latestFirst.end()) return std::nullopt;
   std::vector<std::string> found = read_(given->number, device, call);
-  if (found.empty()) {  // it could not be stored
-    known->second.erase(given);
-    return std::nullopt;
-  }
+  if (found.empty()) return std::nullopt;
   return engine::Unpack(found[0]);
 }
 
