@@ -28,12 +28,13 @@ void CurrencyDisplay::Setup() {
 
 void CurrencyDisplay::SetCurrency(int64_t amount, bool animate, const std::string& animationClipName) {
   currencyInternal = amount;
+  StopTask(counting_);
   if (animate && CanAnimate() && currencyDisplayed < amount && !animationClipName.empty()) {
     CurrencyAnimator->Play(animationClipName);
   }
   if (!animate || !IsActiveAndEnabled()) return SetCurrencyDisplayed(amount);
   ShowPip(amount, currencyDisplayed);
-  StartTask(UpdateCurrencyOverTime(currencyDisplayed, amount, 1));
+  counting_ = StartTask(UpdateCurrencyOverTime(currencyDisplayed, amount, 1));
 }
 
 void CurrencyDisplay::SetCurrencyDisplayed(int64_t amount) {

@@ -46,6 +46,8 @@ class CurrencyDisplay : public Component {
  private:
   Task UpdateCurrencyOverTime(int64_t startAmount, int64_t endAmount, float time);
   bool CanAnimate() const;
+
+  TaskHandle counting_;
 };
 
 }  // namespace casmora

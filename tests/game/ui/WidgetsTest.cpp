@@ -29,6 +29,10 @@ TEST_F(KitTest, CountersEndAtTheLastAmount) {
   Pass(2);
   EXPECT_EQ(counter->GetCurrencyDisplayed(), 500);
   EXPECT_FALSE(counter->Owner()->Child("AddCurrency(Clone)"));  // the differences have flown away
+  counter->SetCurrency(498, true);
+  counter->SetCurrency(500, true);  // the server has taken nothing
+  Pass(2);
+  EXPECT_EQ(counter->GetCurrencyDisplayed(), 500);
 
   counter->SetCurrency(12345, true);
   counter->SetActive(false);
