@@ -27,6 +27,7 @@
 #include "selling/ui/ListHouseUIScript.h"
 #include "showcase/Showcase.h"
 #include "squads/SharedHouseManager.h"
+#include "squads/Squad.h"
 #include "store/AnchorProperties.h"
 #include "ui/Dialogs.h"
 #include "ui/hud/Hud.h"
@@ -104,10 +105,8 @@ Task GameManagerScript::Dress(HousePtr record) {
 // He goes on while the player is on his way here, or in a mini-game.
 Task GameManagerScript::CatchUpWithPartner() {
   co_await Until([] { return !Loading::IsLoading(); });
-  const auto houses = The<SharedHouseManager>().sharedHouses;
-  for (const auto& [id, record] : houses) {
-    if (record != Place::VisitedHouse()) OnSharedHouseUpdated(id);
-  }
+  const HousePtr shared = PlayerSquad().GetSquadHouseDataInstance();
+  if (shared && shared != Place::VisitedHouse()) OnSharedHouseUpdated(shared->houseUniqueId);
 }
 
 // The partner may have bought the house that the player is looking at, or put it on the market.
