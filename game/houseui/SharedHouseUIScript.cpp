@@ -106,8 +106,6 @@ void SharedHouseUIScript::OnGuildEventGroupChanged(const GuildEventGroupData& gr
   // Houses for sale have no id, nor has a group that has no house yet.
   const bool isPlayers = std::ranges::count(group.groupMembers, PlayerCode()) > 0;
   if (!house || !house->isSharedHouse || !isPlayers || group.houseUniqueId != house->houseUniqueId) return;
-  const bool isOver = !group.IsNotExpired() || group.groupMembers.size() <= 1;
-  if (isOver) Dialogs::ShowDialog(DialogType::None);  // nobody is left to be reminded of his work
   if (group.eventStatus == Status::_COMPLETED) {
     ShowPartnersSale(house, group.profit);
   } else if (group.eventStatus == Status::_TERMINATED) {

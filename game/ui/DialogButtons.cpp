@@ -299,6 +299,12 @@ void DialogUIScript::FillPartnerRenovation() {
   bool canNotify = visited && GameClock::Now() > visited->nextPartnerNotificationTime;
   const JobPtr job = FindJob(static_cast<int>(request_.currencyMissing));  // news may bring it elsewhere
   const std::string name = job ? CloudStorageDataManager::NameOfJob(*job) : "";
+  request_.isOver = [name] {  // his partner has come back to it, or has left
+    const HousePtr shared = PlayerSquad().GetSquadHouseDataInstance();
+    return !shared || std::ranges::none_of(shared->workers, [&name](const JobPtr& one) {
+      return CloudStorageDataManager::NameOfJob(*one) == name;
+    });
+  };
   SetButton(guidePanelNotifyPartnerButton, [this, house, name] { NotifyPartner(house, name); });
   SetButton(guidePanelCancelRenovationButton, [this, house, name] { AskToCancelRenovation(house, name); });
   guidePanelNotifyPartnerButton->SetActive(canNotify);

@@ -63,7 +63,7 @@ void DialogManager::ShowFailure(const CallFailure& failure) {
 
 void DialogManager::OnUpdate() {
   if (running_->guidePanel && running_->guidePanel->IsActiveAndEnabled())
-    running_->guidePanel->UpdateCountdown();
+    running_->guidePanel->KeepUpToDate();
   running_->ShowConnection(*this);
 }
 
@@ -90,7 +90,7 @@ void DialogManager::Running::ShowConnection(DialogManager& owner) {
 void DialogManager::ShowDialog(DialogType panelType, const std::string& skill,
                                GuidePanelAdditionalAction action, int64_t currencyMissing,
                                Callback functionAction, uint64_t biddingWarExpirationTime,
-                               std::function<bool()> isWarOver) {
+                               std::function<bool()> isOver) {
   if (panelType == DialogType::None) {
     if (running_->guidePanel) running_->guidePanel->SetActive(false);
     return;
@@ -99,7 +99,7 @@ void DialogManager::ShowDialog(DialogType panelType, const std::string& skill,
   if (running_->guidePanel) Destroy(running_->guidePanel->Owner());
   running_->guidePanel = Instantiate(*guidePanelTemplate, Owner())->Get<DialogUIScript>();
   running_->guidePanel->ShowDialog(panelType, {skill, action, currencyMissing, std::move(functionAction),
-                                               biddingWarExpirationTime, std::move(isWarOver)});
+                                               biddingWarExpirationTime, std::move(isOver)});
 }
 
 void DialogManager::ShowDialog(std::string_view panelType, const std::string& skill,
@@ -185,10 +185,10 @@ void DialogManager::ShowDisconnectPopup(GameConstants::ErrorCode errorCode, cons
 
 void Dialogs::ShowDialog(DialogType panelType, const std::string& skill, GuidePanelAdditionalAction action,
                          int64_t currencyMissing, Callback functionAction, uint64_t biddingWarExpirationTime,
-                         std::function<bool()> isWarOver) {
+                         std::function<bool()> isOver) {
   if (instance)
     instance->ShowDialog(panelType, skill, action, currencyMissing, std::move(functionAction),
-                         biddingWarExpirationTime, std::move(isWarOver));
+                         biddingWarExpirationTime, std::move(isOver));
 }
 
 bool Dialogs::IsDialogActive() {

@@ -25,7 +25,7 @@ class DialogManager : public Component {
   void ShowDialog(DialogUIScript::DialogType panelType, const std::string& skill = "",
                   GuidePanelAdditionalAction action = GuidePanelAdditionalAction::none,
                   int64_t currencyMissing = 0, Callback functionAction = {},
-                  uint64_t biddingWarExpirationTime = 0, std::function<bool()> isWarOver = {});
+                  uint64_t biddingWarExpirationTime = 0, std::function<bool()> isOver = {});
   void ShowDialog(std::string_view panelType, const std::string& skill = "",
                   GuidePanelAdditionalAction action = GuidePanelAdditionalAction::none,
                   int64_t currencyMissing = 0);

@@ -223,18 +223,14 @@ void DialogUIScript::Fill(const Situation& situation) {
   if (situation.fill) (this->*situation.fill)();
 }
 
-void DialogUIScript::UpdateCountdown() {
-  if (curPanelType != DialogType::BiddingWar) return;
+void DialogUIScript::KeepUpToDate() {
   timer_ += Clock::Delta();
-  if (timer_ < 1) return;
+  if (timer_ < 1 || IsLeaving()) return;
   timer_ = 0;
+  const bool isWar = curPanelType == DialogType::BiddingWar;
   uint64_t now = GameRuns() ? GameClock::Now() : 0, end = request_.biddingWarExpirationTime;
-  if (now > end || (request_.isWarOver && request_.isWarOver())) {
-    curPanelType = DialogType::None;
-    ShowHide(false);
-  } else {
-    guidePanelBiddingWarTimerText->SetText(GameUtility::FormatTime(end - now));
-  }
+  if ((isWar && now > end) || (request_.isOver && request_.isOver())) return ShowHide(false);
+  if (isWar) guidePanelBiddingWarTimerText->SetText(GameUtility::FormatTime(end - now));
 }
 
 void DialogUIScript::RestartGame() {

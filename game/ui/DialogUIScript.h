@@ -26,12 +26,12 @@ class DialogUIScript : public MenuUIScript {
     int64_t currencyMissing = 0;
     Callback functionAction;  // the caller's next step: to the mini-game, to the house's offers …
     uint64_t biddingWarExpirationTime = 0;
-    std::function<bool()> isWarOver;  // earlier than that: then there is nothing left to call to
+    std::function<bool()> isOver;  // then the panel goes by itself: what it is about is gone
   };
 
   void ShowDialog(DialogType panelType, Request request);
   void HideDialog(Callback whenHidden = {}) { ShowHide(false, std::move(whenHidden)); }
-  void UpdateCountdown();  // of a bidding war, each frame
+  void KeepUpToDate();  // each frame
 
   void RestartGame();  // hides it first
   void FacebookLinkRestartGame(const std::string& oldPlayerId);

@@ -31,7 +31,7 @@ using Callback = std::function<void()>;
 void ShowDialog(DialogType panelType, const std::string& skill = "",
                 GuidePanelAdditionalAction action = GuidePanelAdditionalAction::none,
                 int64_t currencyMissing = 0, Callback functionAction = {},
-                uint64_t biddingWarExpirationTime = 0, std::function<bool()> isWarOver = {});
+                uint64_t biddingWarExpirationTime = 0, std::function<bool()> isOver = {});
 // The player lacks this much of a currency, or it is about this slot.
 inline void ShowDialogAbout(DialogType panelType, int64_t amount) {
   ShowDialog(panelType, "", GuidePanelAdditionalAction::none, amount);
