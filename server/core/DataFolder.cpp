@@ -150,8 +150,10 @@ void DataFolder::Rebuild() {
     {
       Database database(fresh);
       TakeSound(file_, [&] { database.Salvage(file_); });
+      const int64_t last = database.LastChange();
       for (const fs::path& file : Remains()) {
-        TakeSound(file, [&] { database.TakeMissing(file, Written(file)); });
+        TakeSound(file, [&] { Database(file, Database::Kind::HasContent); });  // old ones get numbers
+        TakeSound(file, [&] { database.TakeMissing(file, Written(file), last); });
       }
       isEmpty = database.LastChange() == 0;
     }
@@ -199,14 +201,6 @@ int64_t DataFolder::LastCopied() const {
 std::vector<fs::path> DataFolder::Remains() const {
   std::vector<fs::path> files = Copies();
   std::ranges::move(engine::Files::List(folder_, kDamaged), std::back_inserter(files));
-  std::vector<std::pair<int64_t, fs::path>> remains;
-  for (const fs::path& file : files) {
-    int64_t last = 0;
-    TakeSound(file, [&] { last = Database(file, Database::Kind::HasContent).LastChange(); });
-    remains.emplace_back(last, file);
-  }
-  std::ranges::sort(remains, std::greater());
-  std::ranges::transform(remains, files.begin(), &std::pair<int64_t, fs::path>::second);
   return files;
 }
 
@@ -289,7 +283,7 @@ void DataFolder::MakeFirstCopy(const fs::path& today, const std::stop_token& sto
     isWhole = copy.TakeChanges(file_, 0, stop);
     const int64_t last = copy.LastChange();
     for (const fs::path& old : Copies()) {
-      if (isWhole) TakeSound(old, [&] { copy.TakeMissing(old, Written(old)); });
+      if (isWhole) TakeSound(old, [&] { copy.TakeMissing(old, Written(old), last); });
     }
     if (copy.LastChange() > last) throw Damaged("the copies have more than " + file_.string());
   } catch (const std::exception& error) {

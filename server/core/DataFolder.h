@@ -47,7 +47,7 @@ class DataFolder {
  private:
   std::vector<std::filesystem::path> Copies() const;  // newest first
   int64_t LastCopied() const;
-  std::vector<std::filesystem::path> Remains() const;  // copies and damaged files, the latest change first
+  std::vector<std::filesystem::path> Remains() const;  // copies and damaged files
   Database::Kind Expected() const;
   std::filesystem::path SetAside() const;  // gives its new place
   void SetLogAside(const std::filesystem::path& aside) const;

@@ -268,16 +268,17 @@ void Database::TakeDocuments(const std::filesystem::path& from, std::string_view
 }
 
 // Their numbers go on from there: by them the copies know what they have.
-void Database::TakeMissing(const std::filesystem::path& from, int64_t time) {
+void Database::TakeMissing(const std::filesystem::path& from, int64_t time, int64_t last) {
   TakeDocuments(from,
                 "INSERT OR REPLACE INTO documents SELECT CAST(?1 AS INTEGER) + number, kind, id, text, "
                 "content_hash(text) FROM (SELECT number, kind, id, CASE kind WHEN 'account' "
                 "THEN json_set(unpacked(body), '$.server.mended', CAST(?2 AS INTEGER)) ELSE body END AS text "
                 "FROM {} AS theirs WHERE kind IS NOT NULL AND id IS NOT NULL "
                 "AND NOT EXISTS (SELECT 1 FROM main.documents AS ours WHERE ours.kind = theirs.kind "
-                "AND ours.id = theirs.id AND ours.number >= theirs.number) "
+                "AND ours.id = theirs.id "
+                "AND ours.number - iif(ours.number > CAST(?1 AS INTEGER), ?1, 0) >= theirs.number) "
                 "AND (body IS NULL OR hash = content_hash(body))) ORDER BY number",
-                std::to_string(LastChange()), std::to_string(time));
+                std::to_string(last), std::to_string(time));
 }
 
 void Database::Salvage(const std::filesystem::path& damaged) {

@@ -54,8 +54,9 @@ class Database {
   // Takes over what another file of this kind holds and is sound: the changes after this one, whose numbers
   // stay. Operations go on there meanwhile. False when it was stopped; what it has by then stays.
   bool TakeChanges(const std::filesystem::path& from, int64_t after, const std::stop_token& stop);
-  // All that is missing here or older; accounts are marked with the time of that file.
-  void TakeMissing(const std::filesystem::path& from, int64_t time);
+  // All that is missing here or older; accounts are marked with the time of that file. Several may follow
+  // each other, in any order: `last` is the last change before the first of them.
+  void TakeMissing(const std::filesystem::path& from, int64_t time, int64_t last);
   void Salvage(const std::filesystem::path& damaged);  // whatever can still be read
 
   // A command that is used again and again: each call fills in its texts and gives the first column of the

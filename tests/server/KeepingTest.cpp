@@ -287,6 +287,15 @@ TEST_F(Keeping, WhatOnlyOneFileHasStaysUntilAnotherHasIt) {
          Open();
          destroy();
        }},
+      {"his account is damaged, and so is the start of the latest copy",
+       [&] {
+         putBack("copy-*.db");
+         std::filesystem::copy_file(older / "backend.db", data / "copy-2023-11-16.db");
+         std::filesystem::copy_file(file, data / "copy-2023-11-17.db");
+         Overwrite(data / "copy-2023-11-17.db", 0, std::string(4096, 'x'));
+         Falsify(file, ann);
+         Overwrite(file, 0, "no database at all");
+       }},
       {"the answers are damaged", [&] { breakPageOf("given"); }},
       {"no way leads to the documents",
        [&] {
