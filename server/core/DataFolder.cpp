@@ -37,6 +37,20 @@ void RemoveDatabase(const fs::path& file) {
   for (const char* part : {"", "-wal", "-shm"}) fs::remove(file.string() + part);
 }
 
+// Of the last changes, which nobody has brought into the file since the power failed.
+bool HasLog(const fs::path& file) {
+  const fs::path log = file.string() + "-wal";
+  return fs::exists(log) && !fs::is_empty(log);
+}
+
+// The database takes its log for damaged beside a file that has become short. What is too long it cuts off.
+void Lengthen(const fs::path& file) {
+  constexpr uintmax_t kEnough = 64 << 20;
+  std::error_code error;
+  if (HasLog(file) && fs::file_size(file) < kEnough) fs::resize_file(file, kEnough, error);
+  if (error) throw CantStore(fmt::format("{}: {}", file.string(), error.message()));
+}
+
 // Every database of ours begins alike, so that nothing is lost with these letters.
 void RestoreHead(const fs::path& file) {
   constexpr std::string_view kHead("SQLite format 3\0\x10\0\x02\x02\0\x40\x20\x20", 24);
@@ -102,6 +116,7 @@ std::unique_ptr<Database> DataFolder::Open() {
   MakePrivateFile(file_);
   std::unique_ptr<Database> database;
   try {
+    if (fs::file_size(file_) == 0 && HasLog(file_)) throw Damaged("only its log is left");
     database = std::make_unique<Database>(file_, Expected());
     if (database->LastChange() < LastCopied()) throw Damaged("the copies know later changes");
   } catch (const Damaged& error) {
@@ -144,6 +159,7 @@ void DataFolder::Rebuild() {
   RemoveDatabase(fresh);
   MakePrivateFile(fresh);
   MakePrivateFile(file_);  // somebody may have removed it
+  Lengthen(file_);
   RestoreHead(file_);
   bool isEmpty = true;
   try {

@@ -296,6 +296,13 @@ TEST_F(Keeping, WhatOnlyOneFileHasStaysUntilAnotherHasIt) {
          Falsify(file, ann);
          Overwrite(file, 0, "no database at all");
        }},
+      {"the power fails, and only the log is left",
+       [&] {
+         std::filesystem::copy_file(data / "backend.db-wal", older / "log");
+         putBack("copy-*.db");
+         std::filesystem::resize_file(file, 0);
+         std::filesystem::rename(older / "log", data / "backend.db-wal");
+       }},
       {"the answers are damaged", [&] { breakPageOf("given"); }},
       {"no way leads to the documents",
        [&] {
