@@ -148,9 +148,11 @@ void DataFolder::TakeRebuilt() const {
 void DataFolder::Mend(Database& database) {
   copying_ = {};
   isDamaged_ = false;
-  copied_ = -1;  // what has just been saved needs a copy soon
   database.Close();
-  if (!folder_.empty()) engine::Guarded("damaged database", [this] { Rebuild(); });
+  engine::Guarded("damaged database", [this] {
+    if (!folder_.empty()) Rebuild();
+    copied_ = -1;  // what has just been saved needs a copy soon
+  });
   database.Open(file_, folder_.empty() ? Database::Kind::MayBeNew : Expected());
 }
 
