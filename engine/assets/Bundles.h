@@ -72,8 +72,8 @@ class BundleRequest : public std::enable_shared_from_this<BundleRequest> {
   enum class Result { Pending, Ok, ConnectionError, ProtocolError };
 
   // With a hash it comes from the cache when that version is there undamaged; otherwise what arrives must
-  // have that hash, and is kept. Without one it is always fetched anew. Files beside the program are read where they
-  // lie, as trusted as the program. The last part of the address is the bundle's name.
+  // have that hash, and is kept. Without one it is always fetched anew. Files beside the program are read
+  // where they lie, as trusted as the program. The last part of the address is the bundle's name.
   static std::shared_ptr<BundleRequest> Get(std::string address, std::optional<Hash128> hash = {});
 
   float Progress() const;  // below 0 before it starts, then 0..1

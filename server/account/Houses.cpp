@@ -219,8 +219,9 @@ std::string NameOfJob(const JSONObject& job, const std::string& player) {
                      job.Text("originalDeadline"));
 }
 
-// A squad may have lent one more. Who is done is free: the game may have collected that job before we knew it to
-// be over. But no new job takes the place of one that goes on. In a shared house those of the partner work too.
+// A squad may have lent one more. Who is done is free: the game may have collected that job before we knew it
+// to be over. But no new job takes the place of one that goes on. In a shared house those of the partner work
+// too.
 bool HasFreeContractor(const Call& call, const JSONObject& house) {
   const int contractors = call.account.Contractors() + (IsActive(call, "workerPowerUps") ? 1 : 0);
   auto isBusy = [&call](const JSONObject& job) {

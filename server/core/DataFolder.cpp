@@ -118,9 +118,10 @@ std::unique_ptr<Database> DataFolder::Open() {
   try {
     if (fs::file_size(file_) == 0 && HasLog(file_)) throw Damaged("only its log is left");
     database = std::make_unique<Database>(file_, Expected());
-    if (database->LastChange() < LastCopied()) throw Damaged("the copies know later changes");
+    if (database->LastChange() < LastCopied())
+      throw Damaged("its copies know more. An older file needs copy-*.db and damaged-*.db out of its way");
   } catch (const Damaged& error) {
-    engine::log::Error("{} is damaged: {}", file_.string(), error.what());
+    engine::log::Error("{} can't go on as it is: {}", file_.string(), error.what());
     database.reset();
     Rebuild();
     database = std::make_unique<Database>(file_);
