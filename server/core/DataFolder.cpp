@@ -149,6 +149,7 @@ void DataFolder::TakeRebuilt() const {
 void DataFolder::Mend(Database& database) {
   copying_ = {};
   isDamaged_ = false;
+  database.MoveLog();  // not done by closing it as long as others read beside it
   database.Close();
   engine::Guarded("damaged database", [this] {
     if (!folder_.empty()) Rebuild();

@@ -318,24 +318,25 @@ int Database::NoteLog(void* self, sqlite3*, const char*, int pages) {
   return SQLITE_OK;
 }
 
+void Database::MoveLog() {
+  mover_ = {};
+  if (database_) sqlite3_wal_checkpoint_v2(database_, nullptr, SQLITE_CHECKPOINT_PASSIVE, nullptr, nullptr);
+}
+
 // Another thread moves the long log into the file, so that no call has to wait for it. The little that has
 // come meanwhile follows here: once nothing is left, the log begins anew, and its file gets short again.
 // Somebody who reads prevents that for the moment.
 void Database::KeepLogShort() {
   if (log_ < longestLog_) return;
-  auto move = [](sqlite3* database) {
-    sqlite3_wal_checkpoint_v2(database, nullptr, SQLITE_CHECKPOINT_PASSIVE, nullptr, nullptr);
-  };
   if (isMoved_.exchange(false)) {
-    mover_ = {};
-    move(database_);
+    MoveLog();
     longestLog_ = log_ + kNextTry;
   } else if (!mover_.joinable()) {
-    mover_ = std::jthread([this, move, file = std::string(sqlite3_db_filename(database_, "main"))] {
+    mover_ = std::jthread([this, file = std::string(sqlite3_db_filename(database_, "main"))] {
       engine::Guarded("database", [&] {
         Database beside(file, Kind::Beside);
         beside.LastChange();  // only who has read knows of the log
-        move(beside.database_);
+        beside.MoveLog();
       });
       isMoved_ = true;
     });

@@ -43,6 +43,7 @@ class Database {
   ~Database() { Close(); }
   void Open(const std::filesystem::path& file, Kind kind = Kind::MayBeNew);
   void Close();
+  void MoveLog();  // brings the last changes into the file itself, as far as nobody reads it without them
 
   void Begin();  // unless a transaction is open
   void Commit();

@@ -329,6 +329,28 @@ TEST_F(Keeping, WhatOnlyOneFileHasStaysUntilAnotherHasIt) {
   }
 }
 
+// It turns out to be damaged while players are there, who read beside it.
+TEST_F(Keeping, TheLastMinutesOutliveAnAccidentOfARunningServer) {
+  DataFolder data(folder.path / "backend");
+  std::unique_ptr<Database> database = data.Open();
+  auto write = [&database](const std::string& id) {
+    Database::Statement(*database,
+                        "INSERT INTO documents(kind, id, body, hash) "
+                        "VALUES('', ?1, zeroblob(400), content_hash(zeroblob(400)))")(id);
+  };
+  for (int i = 0; i < 100; ++i) write(std::to_string(i));
+  const std::string page =
+      Database::Statement(*database, "SELECT rootpage FROM sqlite_master WHERE name='documents'")().at(0);
+  database.reset();
+  database = data.Open();
+  Database beside(data.File(), Database::Kind::Beside);
+  beside.LastChange();
+  write("latest");
+  Overwrite(data.File(), (std::stoul(page) - 1) * 4096, std::string(4096, '\xff'));
+  data.Mend(*database);
+  EXPECT_EQ(database->LastChange(), 101);
+}
+
 // Only the player himself loses what is newer than his copy, and learns so.
 TEST_F(Keeping, NobodyPaysForTheDamageOfAnother) {
   Open().Login();
