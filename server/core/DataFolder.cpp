@@ -43,11 +43,28 @@ bool HasLog(const fs::path& file) {
   return fs::exists(log) && !fs::is_empty(log);
 }
 
-// The database takes its log for damaged beside a file that has become short. What is too long it cuts off.
+// The log holds pages, each behind its number and, where a change ends, that of all pages of the file. What
+// an older log has left behind them has another mark. https://sqlite.org/fileformat2.html#the_write_ahead_log
+uintmax_t SizeByLog(const fs::path& file) {
+  constexpr int kPage = 4096;
+  std::string head(32, '\0'), frame(24, '\0');
+  std::ifstream log(file.string() + "-wal", std::ios::binary);
+  log.read(head.data(), 32);
+  uintmax_t pages = 0;
+  while (log.read(frame.data(), 24) && frame.compare(8, 8, head, 16, 8) == 0) {
+    uintmax_t all = 0;
+    for (char byte : frame.substr(4, 4)) all = all << 8 | static_cast<uint8_t>(byte);
+    if (all > 0) pages = all;
+    log.seekg(kPage, std::ios::cur);
+  }
+  return pages * kPage;
+}
+
+// The database takes its log for damaged beside a file that has become short.
 void Lengthen(const fs::path& file) {
-  constexpr uintmax_t kEnough = 64 << 20;
+  const uintmax_t size = SizeByLog(file);
   std::error_code error;
-  if (HasLog(file) && fs::file_size(file) < kEnough) fs::resize_file(file, kEnough, error);
+  if (fs::file_size(file) < size) fs::resize_file(file, size, error);
   if (error) throw CantStore(fmt::format("{}: {}", file.string(), error.message()));
 }
 

@@ -351,6 +351,21 @@ TEST_F(Keeping, TheLastMinutesOutliveAnAccidentOfARunningServer) {
   EXPECT_EQ(database->LastChange(), 101);
 }
 
+TEST_F(Keeping, TheLogOfALargeDatabaseIsEnoughForTheLastMinutes) {
+  DataFolder data(folder.path / "backend");
+  const Files::Path file = data.File(), log = file.string() + "-wal", kept = folder.path / "log";
+  std::unique_ptr<Database> database = data.Open();
+  Database::Statement(*database, "INSERT INTO documents VALUES(1, '', 'large', zeroblob(70000000), '')")();
+  database.reset();
+  database = data.Open();
+  Database::Statement(*database, "INSERT INTO documents(number, kind, id) VALUES(2, '', 'latest')")();
+  std::filesystem::copy_file(log, kept);
+  database.reset();
+  std::filesystem::rename(kept, log);
+  std::filesystem::resize_file(file, 0);
+  EXPECT_EQ(data.Open()->LastChange(), 2);
+}
+
 // Only the player himself loses what is newer than his copy, and learns so.
 TEST_F(Keeping, NobodyPaysForTheDamageOfAnother) {
   Open().Login();
