@@ -52,8 +52,9 @@ void Answers::Keep(const std::string& device, const std::string& call, const std
 }
 
 void Answers::Remember(const std::string& device, Given given) {
-  all_[std::stoll(given.number)] = device;
+  const int64_t number = std::stoll(given.number);
   ofDevice_[device].push_back(std::move(given));
+  all_[number] = device;  // last: DropOldest relies on what stands here
 }
 
 void Answers::DropOldest(const std::string& device) {
