@@ -89,7 +89,7 @@ void SetEarliestEnd(const Call& call, const JSONObject& house, JSONObject job, J
   begin = std::min(begin, call.now + kAhead);
   free.Set(slot, begin);
   const int64_t shortest = ShortestTime(call, house, job), earliest = begin + shortest;
-  if (job.Get<int64_t>("renovationTime") < shortest)  // as much BringBackMoments leaves it
+  if (job.Get<int64_t>("renovationTime") < shortest)  // BringBackMoments leaves it no more
     job.Set("renovationTime", std::to_string(shortest));
   if (job.Get<int64_t>("deadLines") >= earliest) return;
   job.Set("deadLines", std::to_string(earliest));
@@ -150,7 +150,7 @@ std::optional<JSONObject> FindJob(const Call& call) {
   return job;
 }
 
-// Nobody pays for the end of a job that is over, or that his partner has ended already.
+// In a shared house nobody pays for the end of a job that is over: his partner may have been quicker.
 bool IsUnderWay(const Call& call, const std::optional<JSONObject>& job) {
   return job && (!call.sharedHouse || job->Get<int64_t>("deadLines") > call.now);
 }
