@@ -103,7 +103,8 @@ struct DataFolder::OpenCopy {
       : file(file),
         database(file, Database::Kind::HasContent),
         find(database,
-             "SELECT hash || body FROM documents WHERE kind=? AND id=? AND hash=content_hash(body)") {}
+             "SELECT hash || body FROM documents WHERE kind=? AND id=? AND body IS NOT NULL AND "
+             "hash=content_hash(body)") {}
 
   fs::path file;
   Database database;

@@ -366,6 +366,20 @@ TEST_F(Keeping, TheLogOfALargeDatabaseIsEnoughForTheLastMinutes) {
   EXPECT_EQ(data.Open()->LastChange(), 2);
 }
 
+// It may have come back since, and be damaged.
+TEST_F(Keeping, WhatWasRemovedHasNoCopy) {
+  DataFolder data(folder.path / "backend");
+  std::unique_ptr<Database> database = data.Open();
+  Database::Statement(*database, "INSERT INTO documents(number, kind, id) VALUES(1, 'link', 'a')")();
+  database.reset();
+  std::filesystem::rename(data.File(), folder.path / "backend" / "copy-2023-11-16.db");
+  database = data.Open();
+  EXPECT_EQ(database->LastChange(), 1);
+  database.reset();
+  std::filesystem::rename(data.File(), folder.path / "backend" / "copy-2023-11-17.db");
+  EXPECT_FALSE(data.FindCopy("link", "a"));
+}
+
 // Only the player himself loses what is newer than his copy, and learns so.
 TEST_F(Keeping, NobodyPaysForTheDamageOfAnother) {
   Open().Login();
