@@ -58,15 +58,6 @@ Priority PriorityOf(const Renovation& renovation, const RenovationInProgress* jo
   return renovation.renovated ? Priority::Done : Priority::Incomplete;
 }
 
-// What the player has not seen done yet: a record that brings his partner's work doesn't know it.
-void TakeNews(const HouseDataInstance& former, const HouseDataInstance& house) {
-  for (const RenovationPtr& done : former.renovations) {
-    if (!done->recentlyRenovated) continue;
-    for (const RenovationPtr& one : house.renovations)
-      if (one->IsAt(*done)) one->recentlyRenovated = one->renovated;
-  }
-}
-
 // Does the house still have it? Layouts may have lost some since it was bought.
 bool HasPlace(const Template& layout, const Vector4& entry) {
   IRenovation place = PlaceOf(entry);
@@ -107,7 +98,6 @@ void RenovationChecklist::ClearChecklistCardsData() {
 }
 
 void RenovationChecklist::Setup(const HousePtr& house) {
-  const HousePtr former = house_;
   ClearChecklistCardsData();
   auto layout = house && house->houseOwned.x > -1 ? Catalogue::Load(house->houseTemplate) : nullptr;
   if (layout) {
@@ -116,7 +106,6 @@ void RenovationChecklist::Setup(const HousePtr& house) {
     for (auto* entries : {&house->problemAreas, &house->needsImprovements})
       std::erase_if(*entries, [&](const Vector4& entry) { return !HasPlace(*layout, entry); });
     AddMissingRecords();
-    if (former && former->houseUniqueId == house->houseUniqueId) TakeNews(*former, *house);
     Build(*layout);
     CountStars();
   }

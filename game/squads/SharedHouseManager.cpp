@@ -56,6 +56,15 @@ void KeepKnownOffers(const HouseDataInstance& known, HouseDataInstance& incoming
   }
 }
 
+// The server doesn't know what the player has not seen done yet.
+void KeepUnseenWork(const HouseDataInstance& known, HouseDataInstance& incoming) {
+  for (const RenovationPtr& done : known.renovations) {
+    if (!done->recentlyRenovated) continue;
+    for (const RenovationPtr& one : incoming.renovations)
+      if (one->IsAt(*done)) one->recentlyRenovated = one->renovated;
+  }
+}
+
 }  // namespace
 
 void SharedHouseManager::Initialize() {
@@ -130,7 +139,10 @@ void SharedHouseManager::TakeHouses(const JSONObject& houseData) {
     house->SyncNumberOfWorkers(SlotsNeeded(*house));
     if (IsOutdated(*house)) continue;
     HousePtr known = std::exchange(sharedHouses[id], house);
-    if (known) KeepKnownOffers(*known, *house);
+    if (known) {
+      KeepKnownOffers(*known, *house);
+      KeepUnseenWork(*known, *house);
+    }
     if (known && WriteRecord(*known) == WriteRecord(*house)) {  // his own work has come back to him
       sharedHouses[id] = known;
       continue;

@@ -43,15 +43,6 @@ TEST_F(RenovationChecklistTest, CardsFollowTheWork) {
   EXPECT_TRUE(problems.cards.front().complete);
   EXPECT_GT(problems.predictedGain, 0);
   ASSERT_EQ(problems.recentlyDone.size(), 1u);
-
-  auto partners = std::make_shared<HouseDataInstance>(*House());
-  for (RenovationPtr& one : partners->renovations) {
-    one = std::make_shared<Renovation>(*one);
-    one->recentlyRenovated = false;
-  }
-  List().Setup(partners);
-  ASSERT_EQ(problems.recentlyDone.size(), 1u) << "he has not seen it yet";
-  List().Setup(House());
   List().ForgetRecentlyDone(ProblemAreas, problems.recentlyDone[0]);
   EXPECT_FALSE(CardOf(ProblemAreas, choice.look).isShown);
   List().Setup(House());
