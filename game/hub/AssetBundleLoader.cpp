@@ -14,6 +14,7 @@
 #include "core/GameUtility.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
+#include "core/WhileAlive.h"
 #include "hub/AssetBundleInfo.h"
 #include "hub/AssetManager.h"
 #include "liveops/AnalyticsManager.h"
@@ -247,11 +248,8 @@ Task AssetBundleLoader::Follow(const BundleRequest& request, float base, float s
 // A call waits for the connection, shows the player that it is lost, and lets him try again.
 void AssetBundleLoader::AskForConnection() {
   if (std::exchange(isAsking_, true)) return;
-  auto end = [self = Ref(this)] {
-    if (self) self->isAsking_ = false;
-  };
-  CloudStorageDataManager::GetCurrentServerTime([end](uint64_t) { end(); },
-                                                [end](const std::string&) { end(); });
+  auto end = WhileAlive(this, [this] { isAsking_ = false; });
+  CloudStorageDataManager::GetCurrentServerTime(end, end);
 }
 
 void AssetBundleLoader::Fail(ContentType type, const BundleRequest& request, ErrorCode code) {
