@@ -11,8 +11,8 @@ namespace casmora {
 namespace {
 
 constexpr int kWidth = 896, kHeight = 578;
-constexpr float kPitch = 17, kFieldOfView = 26, kRoom = 1.0f;  // the corners of its box are empty
-constexpr float kSunHeight = 40, kSunFromLeft = 30;            // no front lies in the shade
+constexpr float kPitch = 17, kFieldOfView = 26;
+constexpr float kSunHeight = 40, kSunFromLeft = 30;  // no front lies in the shade
 
 struct Format {
   int width, height;
@@ -32,7 +32,7 @@ float DistanceTo(const Bounds& box, const Quaternion& look, float fieldOfView, f
   for (int corner = 0; corner < 8; ++corner) {
     const Vector3 sign{corner & 1 ? 1.f : -1.f, corner & 2 ? 1.f : -1.f, corner & 4 ? 1.f : -1.f};
     const Vector3 seen = look.Inverse() * (half * sign);
-    const float spread = std::max(std::abs(seen.y), std::abs(seen.x) / aspect) * kRoom;
+    const float spread = std::max(std::abs(seen.y), std::abs(seen.x) / aspect);
     distance = std::max(distance, spread / tangent - seen.z);
   }
   return distance;

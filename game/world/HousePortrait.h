@@ -9,8 +9,8 @@ namespace casmora {
 // the camera comes back to where it was. With a subject, before which nothing stands, whatever lies behind
 // that is out of focus; with a house, whose children are its pieces, all of that is in the picture, however
 // far its roof reaches.
-SpritePtr TakePortrait(Camera& camera, const Bounds& place, float bearing, const Object* subject = nullptr,
-                       const Object* house = nullptr);
+SpritePtr TakePortrait(Camera& camera, const Bounds& place, float bearing, const Object* subject,
+                       const Object* house);
 
 // The same house small in its garden, a wide picture whose sides may be covered.
 SpritePtr TakeGardenView(Camera& camera, const Bounds& place, float bearing);
