@@ -22,7 +22,7 @@
         { "name": "Presence", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [-55, 10], "size": [-126, 46] }, "components": [ { "type": "HorizontalLayout", "spacing": 6, "alignment": "Center", "controlsWidth": true } ],
           "children": [
             { "use": "UI/Kit/Image", "name": "onlineMark", "active": false, "size": [20, 20], "sprite": "UI/Sprites/UI/disc", "color": "#37B758", "components": [ { "type": "LayoutElement", "preferredWidth": 20 } ] },
-            { "use": "UI/Kit/Label", "name": "statusText", "size": [160, 46], "fontSize": 26 } ] } ] },
+            { "use": "UI/Kit/Label", "name": "statusText", "size": [160, 46], "fontSize": 26, "components": [ { "type": "Text", "wraps": false } ] } ] } ] },
     { "use": "UI/Kit/RoundButton", "name": "demotionNotification", "active": false, "anchor": "bottom", "at": [76, 300], "size": [72, 72], "look": "UI/Sprites/UI/round_coral", "icon": "UI/Sprites/Things/hourglass", "iconSize": [48, 48], "onClick": "GuildMemberTabScript.OnDemotionNotificationTapped" },
     { "use": "UI/Kit/RoundButton", "name": "joinPartnerButton", "active": false, "anchor": "bottom", "at": [76, 300], "size": [84, 84], "icon": "UI/Sprites/Things/handshake", "iconSize": [68, 68], "onClick": "GuildMemberTabScript.OnGuildEventGroupButtonTapped" },
     { "use": "UI/Kit/Image", "name": "pairedIndicator", "active": false, "anchor": "bottom", "at": [-84, 296], "size": [60, 60], "sprite": "UI/Sprites/Things/handshake" } ],
