@@ -203,7 +203,7 @@ void SubmissionUIScript::FitScreen() {
 }
 
 void SubmissionUIScript::OnDisable() {
-  if (!Hud::Exists() || !The<VotingManager>().inSubmissionState) return;
+  if (!Hud::Exists() || !GameRuns() || !The<VotingManager>().inSubmissionState) return;
   // Else they lie over the next visit.
   if (SubmitPreview->Owner()->IsActiveSelf()) SubmitPreview->ShowHide(false);
   if (AnteMenuPopup->Owner()->IsActiveSelf()) AnteMenuPopup->ShowHide(false);
