@@ -14,8 +14,10 @@ JSONObject Write(Call& call) {
   const std::string message = WordsFrom(call, "message", 3, kLongest);
   JSONObject letters = call.documents.FindOrAdd("supportLetters", call.account.Id());
   std::vector<JSONObject> all = letters.Objects("letters");
-  const auto today = std::ranges::count_if(
-      all, [&call](const JSONObject& letter) { return letter.Get<int64_t>("time") > call.now - kDay; });
+  const auto today = std::ranges::count_if(all, [&call](const JSONObject& letter) {
+    const auto time = letter.Get<int64_t>("time");
+    return time > call.now - kDay && time <= call.now;  // the clock may have been ahead
+  });
   Require(today < static_cast<std::ptrdiff_t>(kMostInDay), "he has written a lot today");
   all.push_back(
       {{"time", call.now}, {"language", call.request.Text("language").substr(0, 20)}, {"message", message}});

@@ -246,6 +246,20 @@ TEST(Operations, BuyersComeSoonAfterAClockThatRanAhead) {
   EXPECT_EQ(sale.Text("status"), "_SUCCESS") << "who has come stays";
 }
 
+TEST(Operations, SupportReadsFiveLettersADay) {
+  Home home;
+  Player ann = home.NewPlayer();
+  auto write = [&ann] { return ann.Call("support/write", {{"message", "My sofa"}}).Text("status"); };
+  home.now += 400 * kDay;  // the clock is ahead
+  for (int i = 0; i < 5; ++i) EXPECT_EQ(write(), "_SUCCESS");
+  EXPECT_EQ(write(), "_FAILED");
+  home.now -= 400 * kDay;
+  for (int i = 0; i < 5; ++i) EXPECT_EQ(write(), "_SUCCESS");
+  EXPECT_EQ(write(), "_FAILED");
+  home.now += kDay;
+  EXPECT_EQ(write(), "_SUCCESS");
+}
+
 // Its call may come before it hears that the clock was set right.
 TEST(Operations, AJobTakesItsTimeAlsoWhenTheGameIsAhead) {
   Home home;
