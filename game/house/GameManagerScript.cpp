@@ -130,6 +130,7 @@ void GameManagerScript::OnSharedHouseUpdated(const std::string& houseUniqueId) {
 
 void GameManagerScript::UpdateHouseData(const HousePtr& record, bool isFirstOpen) {
   const auto showPage = GameUIScript::S()->KeepPage();
+  timers->KeepRushFor(*record);
   Hud::SetHouseState(record, true, true);
   Hud::UpdateDisplayWorkers();
   HouseScreen::S()->sale->SetupHouseData(record, isFirstOpen);

@@ -1,5 +1,6 @@
 #include "house/JobTimers.h"
 
+#include "backend/operations/Purchaser.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
 #include "core/GameUtility.h"
@@ -148,7 +149,8 @@ void JobTimers::ResetRenovationIcons(bool isStationary) {
 
 Task JobTimers::DoResetRenovationIcons(bool isStationary) {
   HideTimers();
-  HideRenovationRushUI();
+  const bool keepsRush = isStationary && showRushOnOpen_;
+  if (!keepsRush) HideRenovationRushUI();
   if (!isStationary) co_await Until([] { return !HouseFlights::IsFlying(); });
   HouseScene::S()->problemAreas->ResetWarningIcons();
   ShowTimers();
@@ -195,15 +197,24 @@ void JobTimers::ShowRenovationRushUI(int slot) {
   const bool isShown = place < hoveringTimers_.size() && hoveringTimers_[place] &&
                        hoveringTimers_[place]->IsActiveAndEnabled();
   if (!isShown) return ShowRushOnOpen(slot);  // the player is on his way to its room
-  isRushOpen_ = true;
+  rushedSlot_ = slot;
   backgroundClick->SetActive(true);
   for (const Ref<TimeHoverUIScript>& timer : hoveringTimers_)
     if (timer) timer->Unfocus(timer->Slot() == slot ? 0 : kUnfocused);  // the panel shows its time
   rushOpened.Raise(slot);
 }
 
+// A partner's work may have moved the job to another slot.
+void JobTimers::KeepRushFor(const HouseDataInstance& news) {
+  const JobPtr job = rushedSlot_ ? RenovationManager::FindJob(*rushedSlot_) : nullptr;
+  if (!job) return;
+  auto name = [](const JobPtr& one) { return CloudStorageDataManager::NameOfJob(*one); };
+  auto same = std::ranges::find(news.workers, name(job), name);
+  if (same != news.workers.end()) ShowRushOnOpen(static_cast<int>(same - news.workers.begin()));
+}
+
 void JobTimers::HideRenovationRushUI() {
-  if (!std::exchange(isRushOpen_, false)) return;
+  if (!std::exchange(rushedSlot_, std::nullopt)) return;
   backgroundClick->SetActive(false);
   for (const Ref<TimeHoverUIScript>& timer : hoveringTimers_)
     if (timer) timer->Focus();

@@ -19,6 +19,7 @@ class JobTimers : public Component {
   void ShowRenovationRushUI(int slot);
   void HideRenovationRushUI();
   void ShowRushOnOpen(int slot) { showRushOnOpen_ = slot; }  // with the next timers that are shown
+  void KeepRushFor(const HouseDataInstance& news);           // which is about to be shown
   Event<int> rushOpened;
   Event<> rushClosed;
 
@@ -44,7 +45,7 @@ class JobTimers : public Component {
   std::vector<int> busyRooms_;
   std::optional<int> showRushOnOpen_;
   TaskHandle reset_;
-  bool isRushOpen_ = false;
+  std::optional<int> rushedSlot_;  // while its panel is open
 };
 
 }  // namespace casmora

@@ -117,7 +117,7 @@ void RenovationRushUIScript::OnDestroy() {
 void RenovationRushUIScript::Setup(int slot) {
   const JobPtr job = RenovationManager::FindJob(slot);
   if (!job || Jobs().IsFinished(slot)) return Close();
-  index_ = slot;
+  const bool isOpen = std::exchange(index_, slot) >= 0;
   skill_ = SkillOf(*job);
   jobPicture->SetSprite(Pictures::GetTechTreeIcons(GameUtility::SkillTrainedBy(skill_)));
   jobText->SetText(NameOf(skill_));
@@ -126,7 +126,7 @@ void RenovationRushUIScript::Setup(int slot) {
       MiniGamesManager::HasGameFor(skill_));
   Refresh();
   FitWays();
-  ShowRushUI();
+  if (!isOpen) ShowRushUI();
 }
 
 // The panel is as wide as there are ways to end the job.
