@@ -500,7 +500,7 @@ class Story : public Meeting {
       Submit(game, request.Text("houseUniqueId"), answer.Object("houseData"));
     } else if (path == "voting/getSubmissionReward") {
       Showcase& showcase = showcases_[awaited_[game.player.code]];
-      if (now < showcase.end) return;
+      if (now + 60'000 < showcase.end) return;  // his clock may be ahead by that much
       capital_ += std::exchange(showcase.wager, 0) * answer.Get<int64_t>("anteValueMultiplier");
     } else if (answer.Has("profit") && !areShared_) {
       game.capital += deed.cost + answer.Get<int64_t>("profit");
