@@ -137,7 +137,8 @@ std::unique_ptr<Database> DataFolder::Open() {
     if (fs::file_size(file_) == 0 && HasLog(file_)) throw Damaged("only its log is left");
     database = std::make_unique<Database>(file_, Expected());
     if (database->LastChange() < LastCopied())
-      throw Damaged("its copies know more. An older file needs copy-*.db and damaged-*.db out of its way");
+      throw Damaged(
+          "its copies know more. An older file needs backend.db-*, copy-* and damaged-* out of its way");
   } catch (const Damaged& error) {
     engine::log::Error("{} can't go on as it is: {}", file_.string(), error.what());
     database.reset();
