@@ -126,6 +126,7 @@ std::shared_ptr<BundleRequest> BundleRequest::Get(std::string address, std::opti
   std::shared_ptr<BundleRequest> request(new BundleRequest);
   request->name_ = address.substr(address.rfind('/') + 1);
   request->address_ = address;
+  request->hash_ = hash;
   auto kept = hash ? IntactFile(request->name_, *hash) : std::nullopt;
   if (kept) {
     request->Open(*kept);
@@ -133,12 +134,17 @@ std::shared_ptr<BundleRequest> BundleRequest::Get(std::string address, std::opti
     // Packaged with the program: read where it lies.
     request->Open(address.substr(kFileAddress.size()));
   } else {
-    constexpr float kPatience = 20;  // for a connection that is dead without saying so
-    request->call_ =
-        Http::Send({.address = std::move(address), .longestSilence = kPatience, .takesPlace = true},
-                   [request, hash](const HttpAnswer& answer) { request->TakeAnswer(answer, hash); });
+    request->GoOn();
   }
   return request;
+}
+
+void BundleRequest::GoOn() {
+  constexpr float kPatience = 20;  // for a connection that is dead without saying so
+  result_ = Result::Pending;
+  call_ =
+      Http::Send({.address = address_, .longestSilence = kPatience, .takesPlace = true, .begun = begun_},
+                 [request = shared_from_this()](const HttpAnswer& answer) { request->TakeAnswer(answer); });
 }
 
 void BundleRequest::Open(const std::filesystem::path& file) {
@@ -151,19 +157,26 @@ void BundleRequest::Open(const std::filesystem::path& file) {
   TakeFiles([&file] { return std::make_shared<Archive>(file); });
 }
 
-void BundleRequest::TakeAnswer(const HttpAnswer& answer, const std::optional<Hash128>& hash) {
+void BundleRequest::TakeAnswer(const HttpAnswer& answer) {
   using Outcome = HttpAnswer::Outcome;
+  constexpr int kNothingLeft = 416;
   if (!answer.place.empty()) return Open(answer.place);  // packaged with the program too
   size_ = static_cast<int64_t>(answer.body.size());
-  if (!answer.IsSuccess()) {
+  const bool isOther = answer.IsSuccess() && hash_ && Hash128::Of(answer.body) != *hash_;
+  if (!begun_.empty() && (isOther || answer.status == kNothingLeft)) {  // its parts don't fit together
+    begun_.clear();
+    GoOn();
+  } else if (!answer.IsSuccess()) {
+    if (hash_ && answer.begun.size() > begun_.size()) begun_ = answer.begun;
+    size_ = static_cast<int64_t>(begun_.size());
     constexpr int kBadGateway = 502, kGatewayTimeout = 504;  // the server behind it can't be reached
     const bool isLost = answer.outcome == Outcome::NoConnection ||
                         (answer.status >= kBadGateway && answer.status <= kGatewayTimeout);
     Fail(isLost ? Result::ConnectionError : Result::ProtocolError, answer.error);
-  } else if (hash && Hash128::Of(answer.body) != *hash) {
+  } else if (isOther) {
     Fail(Result::ProtocolError, "what arrived is not what the manifest lists");
   } else {
-    if (auto file = CachedFile(name_, hash)) {
+    if (auto file = CachedFile(name_, hash_)) {
       // A full disk costs the next start some time, not this one its content.
       Guarded("bundle cache", [&] {
         Files::CreateFolder(file->parent_path());

@@ -76,6 +76,9 @@ class BundleRequest : public std::enable_shared_from_this<BundleRequest> {
   // where they lie, as trusted as the program. The last part of the address is the bundle's name.
   static std::shared_ptr<BundleRequest> Get(std::string address, std::optional<Hash128> hash = {});
 
+  // After a connection error. Of a bundle with a hash the server sends only what is still missing.
+  void GoOn();
+
   float Progress() const;  // below 0 before it starts, then 0..1
   int64_t BytesReceived() const;
   bool IsDone() const { return result_ != Result::Pending; }
@@ -90,9 +93,11 @@ class BundleRequest : public std::enable_shared_from_this<BundleRequest> {
   void Open(const std::filesystem::path& file);
   void TakeFiles(const std::function<std::shared_ptr<AssetSet>()>& open);
   void Fail(Result result, std::string error);
-  void TakeAnswer(const HttpAnswer& answer, const std::optional<Hash128>& hash);
+  void TakeAnswer(const HttpAnswer& answer);
 
   std::string address_, name_, error_;
+  std::optional<Hash128> hash_;
+  std::string begun_;  // as far as it came before the connection broke
   Result result_ = Result::Pending;
   int64_t size_ = 0;
   BundlePtr bundle_;

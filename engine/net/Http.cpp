@@ -139,6 +139,7 @@ struct HttpCall::State {
   HttpAnswer answer = {};
   bool done = false, cancelled = false;
   int64_t received = 0, moved = 0;  // moved: in both directions
+  int64_t before = 0;               // bytes that a broken answer had brought
   double expected = 0;              // bytes
   std::chrono::steady_clock::time_point lastMoved = std::chrono::steady_clock::now();
 
@@ -206,8 +207,23 @@ class HttpClient {
     finished_.emplace_back(state, std::move(answer));
   }
 
+  // A server that sends everything again begins anew.
+  static void GoOn(HttpCall::State& state) {
+    constexpr int kOnlyTheRest = 206;
+    if (StatusOf(state.easy.get()) != kOnlyTheRest) return;
+    state.answer.body = std::move(state.request.begun);
+    state.before = state.received = static_cast<int64_t>(state.answer.body.size());
+  }
+
+  static int StatusOf(CURL* easy) {
+    long status = 0;
+    curl_easy_getinfo(easy, CURLINFO_RESPONSE_CODE, &status);
+    return static_cast<int>(status);
+  }
+
   static size_t Receive(char* bytes, size_t, size_t count, void* context) {
     auto& state = *static_cast<HttpCall::State*>(context);
+    if (state.received == 0) GoOn(state);
     if (state.answer.body.size() + count > kLargestAnswer) return 0;  // ends the transfer with an error
     state.answer.body.append(bytes, count);
     state.received += static_cast<int64_t>(count);
@@ -231,7 +247,11 @@ class HttpClient {
     // Headers carry keys, which must not follow to another place.
     curl_easy_setopt(easy, CURLOPT_FOLLOWLOCATION, request.headers.empty() ? 1L : 0L);
     curl_easy_setopt(easy, CURLOPT_MAXREDIRS, kMostRedirects);
-    curl_easy_setopt(easy, CURLOPT_ACCEPT_ENCODING, "");
+    if (request.begun.empty()) {
+      curl_easy_setopt(easy, CURLOPT_ACCEPT_ENCODING, "");
+    } else {  // not packed for the way: the beginning isn't either
+      curl_easy_setopt(easy, CURLOPT_RANGE, fmt::format("{}-", request.begun.size()).c_str());
+    }
     curl_easy_setopt(easy, CURLOPT_MAXAGE_CONN, kConnectionKept);
     curl_easy_setopt(easy, CURLOPT_NOSIGNAL, 1L);
     curl_easy_setopt(easy, CURLOPT_TIMEOUT_MS, static_cast<long>(request.timeLimit * 1000));
@@ -266,7 +286,7 @@ class HttpClient {
       curl_off_t expected = 0, sent = 0;
       curl_easy_getinfo(state->easy.get(), CURLINFO_CONTENT_LENGTH_DOWNLOAD_T, &expected);
       curl_easy_getinfo(state->easy.get(), CURLINFO_SIZE_UPLOAD_T, &sent);
-      state->expected = static_cast<double>(expected);
+      state->expected = static_cast<double>(expected + state->before);
       const int64_t moved = sent + state->received;
       if (std::exchange(state->moved, moved) != moved) state->lastMoved = std::chrono::steady_clock::now();
     }
@@ -286,16 +306,15 @@ class HttpClient {
     StatePtr state = *found;
     HttpAnswer answer;
     if (result == CURLE_OK) {
-      long status = 0;
       const char* type = nullptr;
-      curl_easy_getinfo(easy, CURLINFO_RESPONSE_CODE, &status);
       curl_easy_getinfo(easy, CURLINFO_CONTENT_TYPE, &type);
-      answer.status = static_cast<int>(status);
+      answer.status = StatusOf(easy);
       answer.contentType = type ? type : "";
       answer.body = std::move(state->answer.body);
       Judge(answer);
     } else {
       answer = Failure(state->error[0] ? state->error : curl_easy_strerror(result));
+      if (StatusOf(easy) < 300) answer.begun = std::move(state->answer.body);
     }
     Stop(*state);
     Finish(state, std::move(answer));

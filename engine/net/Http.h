@@ -22,6 +22,7 @@ struct HttpRequest {
   float timeLimit = 0;        // seconds; 0 is none
   float longestSilence = 45;  // seconds without a byte either way: a connection can be dead without saying so
   bool takesPlace = false;    // of a file on this machine the answer may tell the place instead of the bytes
+  std::string begun = {};     // as a broken answer left it: a server that can do so sends only the rest
 };
 
 struct HttpAnswer {
@@ -29,10 +30,11 @@ struct HttpAnswer {
 
   Outcome outcome = Outcome::Success;
   int status = 0;          // 0 when no answer came
-  std::string body = {};   // bytes
+  std::string body = {};   // bytes, with those that had come before
   std::string error = {};  // why it failed
   std::string contentType = {};
   std::filesystem::path place = {};  // where the content lies; only for who takes that
+  std::string begun = {};            // of a body, when the connection broke
 
   bool IsSuccess() const { return outcome == Outcome::Success; }
 };

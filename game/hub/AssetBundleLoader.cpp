@@ -216,16 +216,20 @@ Task AssetBundleLoader::Download(ContentType type) {
 
 Task AssetBundleLoader::Fetch(std::shared_ptr<BundleRequest>& request, std::string name,
                               std::optional<Hash128> hash, float share) {
-  constexpr int kMostTimes = 5;  // while the game's server answers
+  constexpr int kMostTimes = 5;  // in a row that bring nothing, while the game's server answers
   const float base = downloadProgress_;
+  int64_t arrived = 0;
+  request = BundleRequest::Get(source_ + name, hash);
   for (int timesLost = 0;; ++timesLost) {
-    request = BundleRequest::Get(source_ + name, hash);
     co_await Follow(*request, base, share);
     const bool isLost = request->GetResult() == BundleRequest::Result::ConnectionError;
+    if (request->BytesReceived() > arrived) timesLost = 0;
+    arrived = std::max(arrived, request->BytesReceived());
     if (!isLost || !fallback_ || timesLost == kMostTimes) break;
     co_await UnscaledSeconds(1);
     AskForConnection();
     co_await Until([this] { return !isAsking_; });
+    request->GoOn();
   }
   downloadProgress_ = base + share;
 }

@@ -9,6 +9,7 @@
 
 #include <algorithm>
 #include <array>
+#include <charconv>
 #include <memory>
 #include <stdexcept>
 
@@ -39,12 +40,28 @@ MHD_Response* Text(std::string_view text) {
   return MHD_create_response_from_buffer(text.size(), const_cast<char*>(text.data()), MHD_RESPMEM_MUST_COPY);
 }
 
+// Whoever has the beginning of a file asks for the rest, as "bytes=700-". Any other range gets it whole.
+uint64_t StartOf(std::string_view range, uint64_t size) {
+  constexpr std::string_view kBytes = "bytes=";
+  if (!range.starts_with(kBytes) || !range.ends_with('-')) return 0;
+  const char* end = range.data() + range.size() - 1;
+  uint64_t start = 0;
+  const auto read = std::from_chars(range.data() + kBytes.size(), end, start);
+  return read.ptr == end && read.ec == std::errc() && start < size ? start : 0;
+}
+
 // A file goes from the disk to the caller without being held in memory.
-MHD_Response* FileResponse(const std::filesystem::path& path) {
+MHD_Response* FileResponse(const std::filesystem::path& path, std::string_view range) {
   int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
   struct stat facts {};
   if (file < 0 || fstat(file, &facts) != 0) return nullptr;
-  return MHD_create_response_from_fd64(static_cast<uint64_t>(facts.st_size), file);
+  const auto size = static_cast<uint64_t>(facts.st_size), start = StartOf(range, size);
+  MHD_Response* response = MHD_create_response_from_fd_at_offset64(size - start, file, start);
+  if (response && start > 0) {
+    const std::string part = fmt::format("bytes {}-{}/{}", start, size - 1, size);
+    MHD_add_response_header(response, MHD_HTTP_HEADER_CONTENT_RANGE, part.c_str());
+  }
+  return response;
 }
 
 std::string Argument(MHD_Connection* connection, const char* name) {
@@ -240,9 +257,12 @@ void HttpServer::Answer(Exchange& exchange) {
   }
   Result result = backend_.Handle(exchange.request);
   const server::Answer& answer = result.answer;
-  exchange.response = answer.file.empty() ? Text(answer.body) : FileResponse(answer.file);
+  exchange.response = answer.file.empty()
+                          ? Text(answer.body)
+                          : FileResponse(answer.file, Header(exchange.request.headers, "Range"));
   if (!exchange.response) return;
-  exchange.status = static_cast<unsigned>(answer.http);
+  const bool isPart = MHD_get_response_header(exchange.response, MHD_HTTP_HEADER_CONTENT_RANGE);
+  exchange.status = isPart ? MHD_HTTP_PARTIAL_CONTENT : static_cast<unsigned>(answer.http);
   MHD_add_response_header(exchange.response, "Content-Type", answer.contentType.c_str());
 }
 

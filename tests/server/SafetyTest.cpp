@@ -106,6 +106,24 @@ TEST(Safety, NoRequestDoesHarmOverHttp) {
   EXPECT_EQ(Player{transport}.Login().Text("status"), "_SUCCESS");
 }
 
+TEST(Safety, ADownloadGoesOnWhereItBrokeOff) {
+  if (!Program::IsBuilt()) GTEST_SKIP() << "casmora-server is not part of this build";
+  Folder folder;
+  Program program(folder.path);
+  Transport transport = Over(program.address);
+  auto page = [&transport](const std::string& range) {
+    return transport({"files/english/privacy.html", {{"Range", range}}, ""});
+  };
+  const std::string whole = page("").body;
+  const Answer rest = page("bytes=100-");
+  EXPECT_EQ(rest.http, 206);
+  EXPECT_EQ(rest.body, whole.substr(100));
+  for (const char* range : {"bytes=0-", "bytes=99999999-", "bytes=99999999999999999999-", "bytes=-",
+                            "bytes=7", "bytes=7-8", "bytes=7-,9-", "pages=7-"}) {
+    EXPECT_TRUE(page(range).http == 200 && page(range).body == whole) << range;
+  }
+}
+
 // A connection on which anything can be said.
 struct Wire {
   explicit Wire(const Program& program)

@@ -234,6 +234,21 @@ TEST_F(BundleTest, ArriveAreCheckedAndKept) {
   EXPECT_FALSE(BundleCache::Has(std::string(300, 'a'), hash));  // the disk refuses to look for it
 }
 
+TEST_F(BundleTest, ComesWholeWhenItsPartsDoNotFit) {
+  const std::string bytes = PackedFiles::Pack(files);
+  Http::SetLocalHandler([&](const HttpRequest& request) {
+    using Outcome = HttpAnswer::Outcome;
+    if (++requests == 1) return HttpAnswer{.outcome = Outcome::NoConnection, .begun = "of an older version"};
+    return HttpAnswer{.status = 200, .body = request.begun + bytes.substr(request.begun.size())};
+  });
+  auto request = Get("local:/Android/images", Hash128::Of(bytes));
+  EXPECT_EQ(request->GetResult(), BundleRequest::Result::ConnectionError);
+  request->GoOn();
+  while (!request->IsDone()) RunFrame(0);
+  EXPECT_EQ(request->GetResult(), BundleRequest::Result::Ok) << request->Error();
+  EXPECT_EQ(requests, 3);
+}
+
 TEST_F(BundleTest, TheManifestListsThem) {
   BundleManifest manifest;
   manifest.hashes = {{"scenes", Hash128::Of("b")}, {"audio", Hash128::Of("a")}};

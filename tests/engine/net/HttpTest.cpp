@@ -19,8 +19,8 @@ void RunUntilDone(const HttpCall& call) {
   while (!call.IsDone()) RunFrame(0.01f);
 }
 
-// Sends every request back as the body; "/missing" with status 404, "/slow" in small pieces. "/first" waits until
-// "/second" has come.
+// Sends every request back as the body; "/missing" with status 404, "/slow" in small pieces. "/first" waits
+// until "/second" has come. "/broken" hangs up after four of the ten letters, or of those that were asked for.
 class EchoServer {
  public:
   EchoServer() {
@@ -57,6 +57,7 @@ class EchoServer {
     }
     if (request.starts_with("GET /second")) second_.count_down();
     if (request.starts_with("GET /first")) second_.wait();
+    if (request.starts_with("GET /broken")) return Break(client, request);
     std::string answer = request.starts_with("GET /missing") ? "HTTP/1.1 404 Not Found" : "HTTP/1.1 200 OK";
     answer += "\r\nConnection: close\r\nContent-Type: text/plain\r\nContent-Length: " +
               std::to_string(request.size()) + "\r\n\r\n" + request;
@@ -65,6 +66,17 @@ class EchoServer {
       if (sent > 0) std::this_thread::sleep_for(std::chrono::milliseconds(400));
       send(client, answer.data() + sent, std::min(piece, answer.size() - sent), MSG_NOSIGNAL);
     }
+    close(client);
+  }
+
+  void Break(int client, const std::string& request) {
+    const size_t range = request.find("bytes=");
+    const bool isPart = range != request.npos;
+    const std::string rest =
+        std::string("0123456789").substr(isPart ? std::stoul(request.substr(range + 6)) : 0);
+    const std::string answer = fmt::format("HTTP/1.1 {} OK\r\nContent-Length: {}\r\n\r\n{}",
+                                           isPart ? 206 : 200, rest.size(), rest.substr(0, 4));
+    send(client, answer.data(), answer.size(), MSG_NOSIGNAL);
     close(client);
   }
 
@@ -175,6 +187,25 @@ TEST(Http, WaitsAsLongAsBytesCome) {
   HttpCall call = Http::Send({.address = server.address + "/slow", .longestSilence = 1});
   RunUntilDone(call);
   EXPECT_TRUE(call.Answer().IsSuccess()) << call.Answer().error;
+}
+
+TEST(Http, GoesOnWhereTheConnectionBroke) {
+  EchoServer server;
+  HttpAnswer answer;
+  auto ask = [&](const char* path) {
+    HttpCall call = Http::Send({.address = server.address + path, .begun = answer.begun});
+    RunUntilDone(call);
+    answer = call.Answer();
+  };
+  for (const char* begun : {"0123", "01234567"}) {
+    ask("/broken");
+    EXPECT_EQ(answer.begun, begun);
+  }
+  ask("/second");  // knows no ranges, and sends everything
+  EXPECT_TRUE(answer.body.starts_with("GET /second")) << answer.body;
+  answer.begun = "01234567";
+  ask("/broken");
+  EXPECT_EQ(answer.body, "0123456789");
 }
 
 TEST(Http, TellsHowItFailed) {
