@@ -46,23 +46,31 @@ std::string Event(const Call& call) {
   return std::string(engine::FirstCharacters(event.ToText(), 500));
 }
 
-// What the game does by itself, and nothing worth a coin: when the disk is full it is answered all the same,
-// so that players can look around.
+// What the game does by itself or only shows, and nothing worth a coin: when the disk is full it is answered
+// all the same, so that players can look around.
 bool IsHarmless(std::string_view path) {
   constexpr std::string_view kPaths[] = {"api/login",
                                          "api/accounttoken",
                                          "freeGifts/checkAndUpdateLoginBonus",
                                          "freeGifts/getDailyGifts",
+                                         "friends/syncFriendsLeaderboard",
                                          "guild/checkAndUpdateGuildSeasonInfo",
+                                         "guild/getAllLeaderboards",
+                                         "guild/getGlobalLeaderboard",
+                                         "guild/getGuilds",
+                                         "guild/getPlayerStats",
+                                         "hints/getHintList",
                                          "leaderboard/getAllGlobalLeaderboards",
                                          "missions/updateAllMissions",
                                          "newsFeed/getNewsFeedPosts",
                                          "offer/updateOfferAndLegacyOffers",
                                          "powerUps/checkActivePowerUps",
+                                         "ravurer/getProducts",
                                          "reward/updateAchievements",
                                          "specialEvents/checkEvents",
                                          "specialEvents/getMiniEvents",
                                          "store/updateTimeOffers",
+                                         "userData/checkUDID",
                                          "userData/getCurrentServerTime",
                                          "userData/getTitleData",
                                          "userData/refreshOpenHouses",
@@ -70,6 +78,7 @@ bool IsHarmless(std::string_view path) {
                                          "userData/unpauseGame",
                                          "userData/updatePushRegistrationToken",
                                          "voting/getAllCitiesInProgressHouses",
+                                         "voting/getGoldenHouse",
                                          "voting/getHousesPairs"};
   return path.starts_with("realtime/") || std::ranges::count(kPaths, path) > 0;
 }
@@ -336,9 +345,10 @@ std::optional<Result> Backend::Parts::Carry(std::string_view path, const Request
     if (settings.debug && LosesAnswer(call)) result.answer.http = 500;
     if (mayStore || path.starts_with("realtime/")) result.changes = std::move(call.changes);
   };
-  bool isStored = queue.Run(work, [&] {
+  auto tell = [&] {
     if (tellChanges) tellChanges(std::exchange(result.changes, {}));
-  });
+  };
+  bool isStored = queue.Run(work, tell, mayStore ? GroupCommit::Kind::Stores : GroupCommit::Kind::Looks);
   if (!isStored) return std::nullopt;
   return result;
 }

@@ -1,13 +1,14 @@
 #include "server/core/GroupCommit.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "engine/base/Log.h"
 
 namespace server {
 
-bool GroupCommit::Run(std::function<void()> work, std::function<void()> then) {
-  auto job = std::make_shared<Job>(std::move(work), std::move(then));
+bool GroupCommit::Run(std::function<void()> work, std::function<void()> then, Kind kind) {
+  auto job = std::make_shared<Job>(std::move(work), std::move(then), kind);
   {
     std::lock_guard lock(mutex_);
     waiting_.push_back(job);
@@ -25,11 +26,17 @@ void GroupCommit::Lead() {
     std::lock_guard lock(mutex_);
     jobs = std::exchange(waiting_, {});
   }
-  const State result = Store(jobs);
+  // Who only looks comes first: he must not see what may still be lost.
+  const auto storing =
+      std::ranges::stable_partition(jobs, [](const auto& job) { return job->kind == Kind::Looks; }).begin();
+  for (Part part : {Part(jobs.begin(), storing), Part(storing, jobs.end())}) {
+    const State result = Store(part);
+    for (const std::shared_ptr<Job>& job : part) job->result = result;
+  }
   std::list<Documents::Entry> dropped;  // given back when nobody waits for it any more
   engine::Guarded("memory", [&] { dropped = documents_.DropOldest(); });
   for (const std::shared_ptr<Job>& job : jobs) {
-    if (result == State::Stored && job->then) engine::Guarded("stored work", job->then);
+    if (job->result == State::Stored && job->then) engine::Guarded("stored work", job->then);
   }
 
   // Whoever has come meanwhile leads the next round.
@@ -40,7 +47,7 @@ void GroupCommit::Lead() {
     if (isLed_) next = waiting_.front();
   }
   if (next) Tell(*next, State::Leading);
-  for (const std::shared_ptr<Job>& job : jobs) Tell(*job, result);
+  for (const std::shared_ptr<Job>& job : jobs) Tell(*job, job->result);
 }
 
 void GroupCommit::Tell(Job& job, State state) {
@@ -48,7 +55,7 @@ void GroupCommit::Tell(Job& job, State state) {
   job.state.notify_one();
 }
 
-GroupCommit::State GroupCommit::Store(const Jobs& jobs, bool isMended) {
+GroupCommit::State GroupCommit::Store(Part jobs, bool isMended) {
   try {
     database_.RollBack();  // what could not be undone the last time, for want of memory
     for (const std::shared_ptr<Job>& job : jobs) {

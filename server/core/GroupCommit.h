@@ -3,6 +3,7 @@
 #include <functional>
 #include <memory>
 #include <mutex>
+#include <span>
 #include <utility>
 #include <vector>
 
@@ -21,19 +22,23 @@ class GroupCommit {
   // False when it could not be stored; then nothing of it remains, nor when it throws std::bad_alloc. Work
   // that fails by itself undoes what it did: whatever it throws is taken for a fault of the disk, which ends
   // all that wait with it. `then` is called when it could be stored: one after the other, in the order of the
-  // work.
-  bool Run(std::function<void()> work, std::function<void()> then = {});
+  // work. Whoever stores nothing doesn't fail with the others when the disk is full.
+  enum class Kind { Stores, Looks };
+  bool Run(std::function<void()> work, std::function<void()> then = {}, Kind kind = Kind::Stores);
 
  private:
   enum class State : int { Waiting, Leading, Stored, Lost, Short };
   struct Job {
     std::function<void()> work, then;
+    Kind kind;
     std::atomic<State> state = State::Waiting;
+    State result = State::Lost;
   };
   using Jobs = std::vector<std::shared_ptr<Job>>;  // a job may outlive the call that brought it by a moment
+  using Part = std::span<const std::shared_ptr<Job>>;
 
   void Lead();
-  State Store(const Jobs& jobs, bool isMended = false);
+  State Store(Part jobs, bool isMended = false);
   void Undo(const std::exception& reason);
   static void Tell(Job& job, State state);
 

@@ -567,6 +567,20 @@ TEST_F(Keeping, AFullDiskIsCalledByItsName) {
   EXPECT_NO_THROW(beside.LastChange()) << "copies are made again";
 }
 
+TEST_F(Keeping, OnAFullDiskOthersKeepNobodyOut) {
+  Open().Login();
+  std::vector<Player> others;
+  for (int i = 0; i < 4; ++i) others.push_back(home->NewPlayer(fmt::format("dev-{}", 2 + i)));
+  FullDisk disk;
+  std::vector<std::jthread> crowd;
+  for (Player& other : others) {
+    crowd.emplace_back([&other](const std::stop_token& stop) {
+      while (!stop.stop_requested()) other.Call("purchaser/buyHouse", SomeHouse());
+    });
+  }
+  for (int i = 0; i < 20; ++i) EXPECT_EQ(ann.Login().Text("status"), "_SUCCESS");
+}
+
 TEST_F(Keeping, ADamagedDatabaseWaitsForRoom) {
   Open().Login();
   ann.Call("purchaser/buyHouse", SomeHouse());
