@@ -164,7 +164,9 @@ UIDialog* DialogManager::CreateGenericDialog(const std::string& titleText, const
 void DialogManager::ShowDisconnectPopup(GameConstants::ErrorCode errorCode, const std::string& description,
                                         const std::string& errorType) {
   if (errorType == "storage") {
-    ShowDialog(DialogType::Error, GameText("cantsave_body") + "|" + GameText("cantsave_header"),
+    const bool isAtHome = CMServerClient::GetBaseUrl().starts_with("local:");
+    const std::string text = GameText(isAtHome ? "cantsave_body" : "cantsave_server");
+    ShowDialog(DialogType::Error, text + "|" + GameText("cantsave_header"),
                GuidePanelAdditionalAction::restart);
   } else if (errorType == "unreadable") {
     const std::string text = GameText("unreadable_body", GameConstants::ToDescription(errorCode));
