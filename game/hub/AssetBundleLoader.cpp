@@ -169,6 +169,7 @@ void AssetBundleLoader::DownloadAssetBundles(ContentType type) {
   if (!isInitialized_ || isDownloading_) return;
   if (type != ContentType::Default) Hud::ToggleDownloadAssetBundleIndicator(true);
   isDownloading_ = true;
+  downloadProgress_ = 0;
   StartTask(Download(type));
 }
 
@@ -191,19 +192,22 @@ std::vector<size_t> AssetBundleLoader::SlotsOf(ContentType type) const {
 
 Task AssetBundleLoader::Download(ContentType type) {
   std::shared_ptr<BundleRequest> request;
-  co_await Fetch(request, std::string(kManifest), {}, 0);
+  co_await Fetch(request, std::string(kManifest), {}, 0, 0);
   auto manifest = request->GetBundle() ? BundleManifest::From(*request->GetBundle()) : std::nullopt;
   if (!manifest) co_return Fail(type, *request, ErrorCode::E2);
   log::Info("Manifest downloaded");
   if (type == ContentType::Default) MakeSlots(*manifest);
   std::vector<size_t> slots = SlotsOf(type);
   int64_t total = 0;
-  downloadProgress_ = 0;  // what had arrived before comes from the disk
+  const float share = 1 / static_cast<float>(slots.size());
+  float done = 0;  // what had arrived before comes from the disk
   for (size_t slot : slots) {
     auto hash = manifest->HashOf(names_[slot]);
     if (!hash) continue;  // gone from the server since the game began
-    co_await Fetch(request, names_[slot], hash, 1 / static_cast<float>(slots.size()));
+    co_await Fetch(request, names_[slot], hash, done, share);
     if (!request->GetBundle()) co_return Fail(type, *request, ErrorCode::E3);
+    done += share;
+    downloadProgress_ = std::max(downloadProgress_, done);
     assetBundles_[slot] = request->GetBundle();
     if (names_[slot] == "scenes") downloadedContent_.insert(ContentType::Scenes);
     BundleCache::DropOtherVersions(names_[slot], *hash);
@@ -215,9 +219,8 @@ Task AssetBundleLoader::Download(ContentType type) {
 }
 
 Task AssetBundleLoader::Fetch(std::shared_ptr<BundleRequest>& request, std::string name,
-                              std::optional<Hash128> hash, float share) {
+                              std::optional<Hash128> hash, float base, float share) {
   constexpr int kMostTimes = 5;  // in a row that bring nothing, while the game's server answers
-  const float base = downloadProgress_;
   int64_t arrived = 0;
   request = BundleRequest::Get(source_ + name, hash);
   for (int timesLost = 0;; ++timesLost) {
@@ -231,7 +234,6 @@ Task AssetBundleLoader::Fetch(std::shared_ptr<BundleRequest>& request, std::stri
     co_await Until([this] { return !isAsking_; });
     request->GoOn();
   }
-  downloadProgress_ = base + share;
 }
 
 Task AssetBundleLoader::Follow(const BundleRequest& request, float base, float share) {
@@ -273,8 +275,7 @@ Task AssetBundleLoader::BeginElsewhere(ContentType type) {
   co_await Until(AreTextsLoaded);  // they bring a part of the address
   AssetBundleInfo::SetAssetBundleURL(true);
   source_ = WithSlash(AssetBundleInfo::AssetBundleURL()) + GameUtility::GetPlatformKey() + "/";
-  isDownloading_ = false;
-  DownloadAssetBundles(type);
+  StartTask(Download(type));
 }
 
 void AssetBundleLoader::Finish(ContentType type) {

@@ -45,7 +45,7 @@ class AssetBundleLoader : public Component {
   Task Download(ContentType type);
   // Ends with a request that is done. A lost connection is waited for.
   Task Fetch(std::shared_ptr<BundleRequest>& request, std::string name, std::optional<Hash128> hash,
-             float share);
+             float base, float share);
   Task Follow(const BundleRequest& request, float base, float share);  // shows its progress
   void AskForConnection();
   void MakeSlots(const BundleManifest& manifest);

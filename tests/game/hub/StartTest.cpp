@@ -199,7 +199,14 @@ TEST_F(StartTest, WaitsForContentAndKeepsWhatHasArrived) {
   const std::string folder = kBundles;
   timesAway[folder + "scenes"] = 4;
   Begin();
-  ASSERT_TRUE(Until(IsInCity)) << Texts();
+  float progress = 0;
+  ASSERT_TRUE(Until([&progress] {
+    if (auto* loader = AssetBundleLoader::S()) {
+      EXPECT_GE(loader->DownloadProgress(), progress);
+      progress = loader->DownloadProgress();
+    }
+    return IsInCity();
+  })) << Texts();
   EXPECT_EQ(timesAsked[folder + "scenes"], 5);
   EXPECT_EQ(timesAsked[folder + "avatars"], 2);  // once more at the other address
 
