@@ -650,6 +650,10 @@ TEST(Company, GreetsTalksAndFindsTime) {
   EXPECT_NE(heard.find("guilds/" + id + "/messages"), std::string::npos);
   JSONObject groups = ann.Guild().Object("eventGroups");
   EXPECT_EQ(groups.Object(groups.Names()[0]).Get<Texts>("groupMembers").size(), 2U);
+
+  home.now += 60 * kDay;
+  ann.Do("checkAndUpdateGuildSeasonInfo");
+  EXPECT_FALSE(ann.Guild().Has("demotionInfo")) << "nobody has left while the player was away";
 }
 
 }  // namespace
