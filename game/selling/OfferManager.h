@@ -1,5 +1,6 @@
 #pragma once
 #include <map>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -20,7 +21,7 @@ class OfferManager : public Component {
   // the game was closed, and ends a listing whose time is over.
   void UpdateOffers(int cityId, HouseDataInstance& house);
   void SaveHouseOfferData(int houseIndex, HouseDataInstance& house);  // -1: by the house's own city
-  static void TellOfEndedListing(const HouseDataInstance& house);
+  void TellOfEndedListing(const HouseDataInstance& house);
   // What a good sale brings at least.
   int GetTargetPrice(const HouseDataInstance& house) const;
   static uint64_t GetOfferBaseTime(int cityId);  // from one offer to the next, in milliseconds
@@ -56,6 +57,7 @@ class OfferManager : public Component {
   void OnAdRewarded(const CMEventSystem::EventParam& param);
   void OnAdReset(const CMEventSystem::EventParam& param);
 
+  void ShowEndedListings();
   static HousePtr FindListed(const std::string& houseUniqueId);
   void QueueUpHouseInstanceWithBiddingWar(const HouseDataInstance& house);  // once for each war
   void ShowBiddingWarAnnouncement(const std::string& houseUniqueId);
@@ -73,6 +75,7 @@ class OfferManager : public Component {
   } initialOffers_;
   std::vector<float> targetPrices_;                // by neighbourhood, as a share of what the house has cost
   std::map<std::string, uint64_t> announcedWars_;  // by house: when the last one broke out
+  std::set<std::string> citiesOfEnded_;            // listings that the player hasn't heard of yet
   bool isRushing_ = false, isSelling_ = false, isInBackground_ = false;
 };
 

@@ -38,11 +38,24 @@ std::string CityOf(const HouseDataInstance& house) {
 
 }  // namespace
 
+// After a night there may be several, and one panel names them all.
 void OfferManager::TellOfEndedListing(const HouseDataInstance& house) {
-  Hud::EnqueuePriorityAction([city = CityOf(house)] {
-    Dialogs::CreateGenericDialog(GameText("listingEnded_header"), GameText("listingEnded_body", city), "", {},
-                                 Assets::FindSprite("UI/Sprites/HUD/sell"));
+  if (!Hud::Exists()) return;
+  const bool isQueued = !citiesOfEnded_.empty();
+  citiesOfEnded_.insert(CityOf(house));
+  if (isQueued) return;
+  Hud::EnqueuePriorityAction([self = Ref(this)] {
+    if (self) self->ShowEndedListings();
   });
+}
+
+void OfferManager::ShowEndedListings() {
+  const std::set<std::string> cities = std::exchange(citiesOfEnded_, {});
+  const std::string body =
+      cities.size() == 1 ? GameText("listingEnded_body", *cities.begin())
+                         : GameText("listingEnded_body_plural", Join({cities.begin(), cities.end()}, ", "));
+  Dialogs::CreateGenericDialog(GameText("listingEnded_header"), body, "", {},
+                               Assets::FindSprite("UI/Sprites/HUD/sell"));
 }
 
 // It is stored as it begins: after an interruption it begins anew, and ends alike.

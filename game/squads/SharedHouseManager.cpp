@@ -147,7 +147,7 @@ void SharedHouseManager::TakeHouses(const JSONObject& houseData) {
       sharedHouses[id] = known;
       continue;
     }
-    if (known && known->isSelling && !house->isSelling) OfferManager::TellOfEndedListing(*house);
+    if (known && known->isSelling && !house->isSelling) The<OfferManager>().TellOfEndedListing(*house);
     SharedHouseEventSystem.TriggerEvent(SharedHouseEvent::HouseUpdated, id);
     OfferUIScript* offers = OffersScreen();
     if (offers && offers->House() && offers->House()->houseUniqueId == id) offers->Setup({house});
