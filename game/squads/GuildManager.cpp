@@ -15,7 +15,6 @@
 #include "squads/SharedHouseManager.h"
 #include "ui/Dialogs.h"
 #include "ui/hud/Hud.h"
-#include "ui/hud/HudNews.h"
 #include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
@@ -103,7 +102,7 @@ void GuildManager::SetupUnsoldHouseDialog(const std::string& houseUniqueId) {
            LocalPrefsUtil::GetString(LocalPrefsType::STATE_GUILD_EVENT_HOUSE) == houseUniqueId;
   };
   if (!isDue()) return;
-  HudNews::Enqueue([isDue] {
+  Hud::EnqueueAction([isDue] {
     if (!isDue()) {
       Hud::SetDoingAction(false);
       return;
