@@ -283,7 +283,6 @@ Task OfferShow::PlayFinishWarEndVFX() {
   Stage::Clear(kLength);
   offersChanged.Raise();
   AudioManager::S()->StopSong();
-  isWarSong_ = false;
   WarEndVFX->SetActive(true);
   for (int i = 0; i < kPoppers; ++i)
     CallLater(OfferCard::kBlow + OfferCard::kHolds + static_cast<float>(i) * kBetweenPoppers,
@@ -291,6 +290,7 @@ Task OfferShow::PlayFinishWarEndVFX() {
   co_await Seconds(kLength);
   WarEndVFX->SetActive(false);
   AudioManager::S()->PlaySong(Song::RENOVATING);
+  isWarSong_ = false;
   warWon.Raise(seen_.front());
 }
 
