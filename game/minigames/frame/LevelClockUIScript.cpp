@@ -41,7 +41,8 @@ void LevelClockUIScript::Show(float remaining, float full) {
   const int second = static_cast<int>(std::ceil(shown_));
   if (std::exchange(second_, second) == second) return;
   seconds->SetText(SecondsWords(second));
-  if (second > kHurry || remaining <= 0) return;
+  const bool isFilling = shown_ < remaining;
+  if (isFilling || second > kHurry || remaining <= 0) return;
   hourglass->Play("Shake");
   MiniGameAudioManager::Play(MiniGameAudioManager::UISoundType::TIMER_DOWN);
 }
