@@ -104,9 +104,11 @@ void AudioManagerBase::PauseSounds(bool pause) {
   if (loopSFX) loopSFX->mute = pause || !IsSFXEnabled();
 }
 
+// A button and what it does may both ask for the same click, which would be twice as loud.
 void AudioManagerBase::PlayAudioClip(const SoundPtr& clip) {
+  if (!clip || std::exchange(lastAsked_[clip.get()], Clock::Frame()) == Clock::Frame()) return;
   auto idle = std::ranges::find_if(sfx, [](const Ref<AudioSource>& source) { return !source->IsPlaying(); });
-  if (clip && idle != sfx.end()) (*idle)->PlayOnce(clip);
+  if (idle != sfx.end()) (*idle)->PlayOnce(clip);
 }
 
 AudioManager* AudioManager::S() {

@@ -1,4 +1,5 @@
 #pragma once
+#include <map>
 #include <vector>
 
 #include "core/Engine.h"
@@ -22,7 +23,7 @@ class AudioManagerBase : public Component {
   bool MusicMuted() const;
   bool SFXMuted() const;
   void PauseSounds(bool pause);              // around adverts
-  void PlayAudioClip(const SoundPtr& clip);  // dropped when all sources are busy
+  void PlayAudioClip(const SoundPtr& clip);  // once in a frame; dropped when all sources are busy
 
  protected:
   void OnCreate() override;
@@ -30,6 +31,9 @@ class AudioManagerBase : public Component {
 
   Ref<AudioSource> music, loopSFX;
   std::vector<Ref<AudioSource>> sfx;
+
+ private:
+  std::map<const Sound*, int64_t> lastAsked_;  // in which frame
 };
 
 // The usual clicks, to be bound to buttons in scene data.
