@@ -205,7 +205,7 @@ class SoundBook {
       settings += fmt::format("{} {} {};", note.sample, note.pitch, note.start);
     }
     const float longest = name.find("fanfare") == std::string::npos ? clipLength : fanfareLength;
-    Recipe recipe = {.name = "audio/" + name + ".ogg", .settings = settings, .code = code};
+    Recipe recipe = {.name = name + ".ogg", .settings = settings, .code = code};
     for (const std::string& sample : samples) recipe.sources.push_back(sampleFolder / (sample + ".flac"));
     recipe.make = [=, file = recipe.name](const Made&) {
       return MadeFiles{{file, MakeClip(notes, longest)}};
@@ -265,11 +265,12 @@ std::vector<Note> ReadNotes(const std::string& line) {
 void AddSounds(Recipes& recipes) {
   const Json list = ReadJson(engine::SourceFile("content/recipes/sounds.json"));
   SoundBook book(recipes);
+  book.AddClip("resources/ui/boot/splash", ReadNotes(list.at("splash")));
   for (const auto& [name, notes] : list.at("interface").items())
-    book.AddClip(engine::ToLower(name), ReadNotes(notes));
+    book.AddClip("audio/" + engine::ToLower(name), ReadNotes(notes));
   for (const std::string take : list.at("voices")) book.AddVoice(take);
   for (const auto& [name, notes] : list.at("minigames").items())
-    book.AddClip("minigame_" + engine::ToLower(name), ReadNotes(notes));
+    book.AddClip("audio/minigame_" + engine::ToLower(name), ReadNotes(notes));
   for (const auto& [name, score] : list.at("songs").items())
     book.AddSong("song_" + engine::ToLower(name), score);
 }

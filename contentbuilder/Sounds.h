@@ -19,7 +19,7 @@ struct Note {
 std::vector<Note> ReadNotes(const std::string& line);
 
 // Interface sounds are called as the game numbers them, in lower case: "audio/dialogue_next.ogg". Mini-games
-// have "audio/minigame_…", songs "audio/song_…".
+// have "audio/minigame_…", songs "audio/song_…". The splash screen's is packed with the program.
 void AddSounds(Recipes& recipes);
 
 }  // namespace content
