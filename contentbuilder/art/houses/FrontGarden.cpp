@@ -5,6 +5,7 @@
 #include <cmath>
 #include <map>
 
+#include "contentbuilder/Lists.h"
 #include "contentbuilder/art/furniture/OldThings.h"
 #include "contentbuilder/art/land/Plants.h"
 #include "contentbuilder/art/paint/Noise.h"
@@ -482,7 +483,9 @@ Shape LeftBehind(std::string_view houseStyle) {
       {"craftsman", Boat},   {"ranch", OldCar},      {"colonial", Sofa},
       {"victorian", Piano},  {"farmhouse", Tractor}, {"modern", PaddlingPool},
       {"condo", MovingPile}, {"adobe", CactusTruck}, {"machiya", FestivalCart}};
-  return stories.at(houseStyle)();
+  const auto found = stories.find(houseStyle);
+  if (found == stories.end()) throw ListError("LeftBehind has no " + std::string(houseStyle));
+  return found->second();
 }
 
 Shape Sandpit(bool isForgotten) {
