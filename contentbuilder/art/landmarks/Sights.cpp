@@ -2,6 +2,7 @@
 #include <array>
 #include <cmath>
 #include <map>
+#include <stdexcept>
 #include <tuple>
 
 #include "contentbuilder/art/land/Foliage.h"
@@ -410,7 +411,9 @@ Shape DrawSight(std::string_view city) {
       {"lisbon", Lisbon},        {"valencia", Valencia}, {"marseille", Marseille}, {"hamburg", Hamburg},
       {"oslo", StaveChurch},     {"budapest", Budapest}, {"athens", Athens},       {"naples", Naples},
       {"kyoto", PagodaInGarden}, {"sapporo", Sapporo}};
-  return sights.at(city)();
+  const auto found = sights.find(city);
+  if (found == sights.end()) throw std::runtime_error("DrawSight has no " + std::string(city));
+  return found->second();
 }
 
 Shape SnowOnSight(std::string_view city) {
