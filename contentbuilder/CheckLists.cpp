@@ -92,6 +92,8 @@ class ListCheck {
     if (skill.price <= 0) mistakes_.Add(where, "has no price in prices.json");
     if (skill.levels.size() > lists_.prices.levels.size())
       mistakes_.Add(where, "has more levels than prices.json has factors");
+    if (skill.levels.size() > materials_.value(skill.id, Json::array()).size())
+      mistakes_.Add(where, "has more levels than recipes/materials.json has materials");
     if (!skill.successor.empty()) {
       auto next = std::ranges::find(lists_.skills, skill.successor, &Skill::id);
       if (next == lists_.skills.end())
@@ -234,6 +236,7 @@ class ListCheck {
 
   const Lists& lists_;
   Mistakes& mistakes_;
+  const Json materials_ = RecipeFile("materials");
   std::set<std::string> skillIds_, objects_, roomCodes_;
 };
 
