@@ -151,6 +151,9 @@ void Content::Check() const {
     std::string item = offer.Text("currentOffer"), skill = offer.Has("skill") ? offer.Text("skill") : item;
     Expect(skills.Has(skill) && title.Object("StoreData").Object("storePrices").Has(item), "shop.json",
            fmt::format("{} is no skill with a price", item));
+    const std::string type = offer.Text("type");
+    Expect(type == "staging" || type == "construction" || type == "stagingRoom", "shop.json",
+           fmt::format("{} can't have the type \"{}\"", item, type));
   }
   JSONObject gifts = shop.Object("decorGifts");
   Expect(gifts.Get<int>("days") > 0 && !gifts.Get<std::vector<std::string>>("props").empty(), "shop.json",
