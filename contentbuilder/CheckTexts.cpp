@@ -58,6 +58,8 @@ bool IsKey(std::string_view code, size_t begin, size_t end) {
   const std::string_view before = code.substr(0, sign == code.npos ? 0 : sign);
   if (before.ends_with("GameText") || before.ends_with("GetTextStatic")) return code[sign] == '(';
   if (before.ends_with("Report")) return false;  // a name for the statistics
+  const std::string_view call = code.substr(0, code.rfind('(', begin));
+  if (call.ends_with("Say") || call.ends_with("SayTogether")) return code[sign] == ',';  // a host's words
   const size_t bar = word.rfind('_');
   if (bar == word.npos || !std::islower(static_cast<unsigned char>(word[0]))) return false;
   static const std::set<std::string_view> endings = {

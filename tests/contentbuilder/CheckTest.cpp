@@ -22,8 +22,9 @@ class CheckTest : public testing::Test {
     fs::create_directories(copy_);
     for (const char* folder : {"lists", "backend", "texts", "scenes", "ui"})
       fs::copy(sources / folder, copy_ / folder, fs::copy_options::recursive);
-    WriteFile(copy_ / "../game/House.cpp",
-              R"(GameText(isOurs ? "yes" : "no"); Row{"joinGuildConfirm_header"};)");
+    WriteFile(
+        copy_ / "../game/House.cpp",
+        R"(GameText(isOurs ? "yes" : "no"); Row{"joinGuildConfirm_header"}; Say(Corvane, WOW, "welcome");)");
     const Documents documents = MakeDocuments(Lists::Load(sources / "lists"));
     const std::pair<const char*, const char*> saved[] = {
         {"templates/House01.json", "Templates/House01.json"},
@@ -120,6 +121,7 @@ TEST_F(CheckTest, FindsEveryMistake) {
       {"../game/House.cpp", R"("no")", R"("nope")", R"(House.cpp: there is no text "nope")"},
       {"../game/House.cpp", "joinGuild", "joinGild",
        R"(House.cpp: there is no text "joinGildConfirm_header")"},
+      {"../game/House.cpp", "welcome", "wellcome", R"(House.cpp: there is no text "wellcome")"},
       {"texts/german/game.json", R"("hearts")", R"("hart")", R"(german/game.json: "hearts" is missing)"},
       {"texts/german/game.json", R"("hearts")", R"("hart")", R"("hart" is no English text)"},
       {"texts/french/game.json", "{0} jour", "{1} jour", R"(french/game.json: "daysLong" must hold {0})"},
