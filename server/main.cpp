@@ -88,7 +88,9 @@ int main(int argc, char** argv) {
         stderr,
         "casmora-server --data DIR [--port N] [--address URL] [--debug] [--content DIR] [--packed DIR]\n"
         "Port 0 takes a free one. Players who come from elsewhere reach it at the address, with \"/\" at "
-        "its end.\n");
+        "its end.\n"
+        "--content is the project's folder content, --packed its build/content. Without them it looks where\n"
+        "it was built.\n");
     return 2;
   }
   try {
