@@ -9,6 +9,7 @@ import time
 from hashlib import md5
 from pathlib import Path
 
+if len(sys.argv) != 3: sys.exit(__doc__)
 begun, out, code = Path(sys.argv[1]).stat().st_mtime, Path(sys.argv[2]), Path('contentbuilder')
 
 

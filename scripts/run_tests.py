@@ -1,4 +1,4 @@
-"""Runs the tours and the test program in parallel parts, and ends with 'N passed, N failed'."""
+"""Runs tours and the test program in parallel parts, and ends with 'N passed, N failed': run_tests.py BUILD [NAME]"""
 import json
 import os
 import re
@@ -8,6 +8,7 @@ import tempfile
 from concurrent.futures import ThreadPoolExecutor
 from pathlib import Path
 
+if len(sys.argv) < 2 or sys.argv[1].startswith("-"): sys.exit(__doc__)
 BUILD = Path(sys.argv[1]).resolve()
 FILTER = sys.argv[2] if len(sys.argv) > 2 else ""
 CORES = os.cpu_count() or 4

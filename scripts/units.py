@@ -137,6 +137,7 @@ def units_of(sources, size, before=()):
 
 
 def main():
+    if len(sys.argv) != 3: sys.exit(__doc__)
     out, size = Path(sys.argv[1]), int(sys.argv[2])
     folders, written = {}, set()
     for path in sys.stdin.read().split(): folders.setdefault(path.split('/')[0], []).append(Source(path))
