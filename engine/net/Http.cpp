@@ -286,7 +286,7 @@ class HttpClient {
       curl_off_t expected = 0, sent = 0;
       curl_easy_getinfo(state->easy.get(), CURLINFO_CONTENT_LENGTH_DOWNLOAD_T, &expected);
       curl_easy_getinfo(state->easy.get(), CURLINFO_SIZE_UPLOAD_T, &sent);
-      state->expected = static_cast<double>(expected + state->before);
+      state->expected = expected > 0 ? static_cast<double>(expected + state->before) : 0;
       const int64_t moved = sent + state->received;
       if (std::exchange(state->moved, moved) != moved) state->lastMoved = std::chrono::steady_clock::now();
     }

@@ -19,8 +19,9 @@ void RunUntilDone(const HttpCall& call) {
   while (!call.IsDone()) RunFrame(0.01f);
 }
 
-// Sends every request back as the body; "/missing" with status 404, "/slow" in small pieces. "/first" waits
-// until "/second" has come. "/broken" hangs up after four of the ten letters, or of those that were asked for.
+// Sends every request back as the body; "/missing" with status 404, "/slow" in small pieces, as the rest of
+// an answer whose size it doesn't tell. "/first" waits until "/second" has come. "/broken" hangs up after
+// four of the ten letters, or of those that were asked for.
 class EchoServer {
  public:
   EchoServer() {
@@ -58,10 +59,12 @@ class EchoServer {
     if (request.starts_with("GET /second")) second_.count_down();
     if (request.starts_with("GET /first")) second_.wait();
     if (request.starts_with("GET /broken")) return Break(client, request);
+    const bool isSlow = request.starts_with("GET /slow");
     std::string answer = request.starts_with("GET /missing") ? "HTTP/1.1 404 Not Found" : "HTTP/1.1 200 OK";
     answer += "\r\nConnection: close\r\nContent-Type: text/plain\r\nContent-Length: " +
               std::to_string(request.size()) + "\r\n\r\n" + request;
-    const size_t piece = request.starts_with("GET /slow") ? answer.size() / 4 + 1 : answer.size();
+    if (isSlow) answer = "HTTP/1.1 206 Partial Content\r\n\r\n" + request;
+    const size_t piece = isSlow ? answer.size() / 4 + 1 : answer.size();
     for (size_t sent = 0; sent < answer.size(); sent += piece) {
       if (sent > 0) std::this_thread::sleep_for(std::chrono::milliseconds(400));
       send(client, answer.data() + sent, std::min(piece, answer.size() - sent), MSG_NOSIGNAL);
@@ -184,7 +187,9 @@ TEST(Http, SeveralAreUnderWayAtOnce) {
 
 TEST(Http, WaitsAsLongAsBytesCome) {
   EchoServer server;
-  HttpCall call = Http::Send({.address = server.address + "/slow", .longestSilence = 1});
+  HttpCall call = Http::Send({.address = server.address + "/slow", .longestSilence = 1, .begun = "0123"});
+  while (!call.IsDone() && call.BytesReceived() == 0) RunFrame(0.01f);
+  EXPECT_EQ(call.Progress(), -1);  // of a size that nobody knows
   RunUntilDone(call);
   EXPECT_TRUE(call.Answer().IsSuccess()) << call.Answer().error;
 }
