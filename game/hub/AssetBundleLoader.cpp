@@ -199,11 +199,11 @@ Task AssetBundleLoader::Download(ContentType type) {
   if (type == ContentType::Default) MakeSlots(*manifest);
   std::vector<size_t> slots = SlotsOf(type);
   int64_t total = 0;
-  const float share = 1 / static_cast<float>(slots.size());
   float done = 0;  // what had arrived before comes from the disk
   for (size_t slot : slots) {
     auto hash = manifest->HashOf(names_[slot]);
     if (!hash) continue;  // gone from the server since the game began
+    const float share = 1 / static_cast<float>(slots.size());
     co_await Fetch(request, names_[slot], hash, done, share);
     if (!request->GetBundle()) co_return Fail(type, *request, ErrorCode::E3);
     done += share;
