@@ -4,8 +4,8 @@
 #include <array>
 #include <cmath>
 #include <map>
+#include <stdexcept>
 
-#include "contentbuilder/Lists.h"
 #include "contentbuilder/art/furniture/OldThings.h"
 #include "contentbuilder/art/land/Plants.h"
 #include "contentbuilder/art/paint/Noise.h"
@@ -484,7 +484,8 @@ Shape LeftBehind(std::string_view houseStyle) {
       {"victorian", Piano},  {"farmhouse", Tractor}, {"modern", PaddlingPool},
       {"condo", MovingPile}, {"adobe", CactusTruck}, {"machiya", FestivalCart}};
   const auto found = stories.find(houseStyle);
-  if (found == stories.end()) throw ListError("LeftBehind has no " + std::string(houseStyle));
+  if (found == stories.end())
+    throw std::runtime_error("the house style " + std::string(houseStyle) + " needs a line in LeftBehind");
   return found->second();
 }
 

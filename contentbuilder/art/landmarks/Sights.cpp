@@ -412,7 +412,8 @@ Shape DrawSight(std::string_view city) {
       {"oslo", StaveChurch},     {"budapest", Budapest}, {"athens", Athens},       {"naples", Naples},
       {"kyoto", PagodaInGarden}, {"sapporo", Sapporo}};
   const auto found = sights.find(city);
-  if (found == sights.end()) throw std::runtime_error("DrawSight has no " + std::string(city));
+  if (found == sights.end())
+    throw std::runtime_error("the city " + std::string(city) + " needs landmarks or a line in DrawSight");
   return found->second();
 }
 
