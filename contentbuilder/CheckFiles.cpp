@@ -109,9 +109,11 @@ class FileCheck {
     for (const Plan& plan : lists_.plans)
       for (const PlanRoom& room : plan.rooms) {
         const RoomKind& kind = lists_.Room(room.kind);
-        if (kind.swap.id.empty()) continue;
-        const std::string set = Collections(lists_, room, kind.sets.back()).front().object;
-        Need("furniture", kind.swap.id + "_" + set.substr(0, set.size() - 2), "tpl");
+        for (const FurnitureSet& set : kind.sets) {
+          if (kind.swap.id.empty() || set.name != "Staging") continue;
+          const std::string object = Collections(lists_, room, set).front().object;
+          Need("furniture", kind.swap.id + "_" + object.substr(0, object.size() - 2), "tpl");
+        }
       }
   }
 
