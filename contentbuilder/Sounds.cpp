@@ -137,16 +137,14 @@ std::string Encode(std::span<const float> frames, int channels) {
   return std::move(file.bytes);
 }
 
-void DropSilentEnd(std::vector<float>& frames, size_t channels) {
+void DropSilentEnd(std::vector<float>& frames) {
   constexpr float silence = 0.001f;
-  size_t end = frames.size();
-  while (end > 0 && std::abs(frames[end - 1]) < silence) --end;
-  frames.resize((end + channels - 1) / channels * channels);
+  while (!frames.empty() && std::abs(frames.back()) < silence) frames.pop_back();
 }
 
 std::string Finish(std::vector<float> clip) {
   const size_t whole = clip.size();
-  DropSilentEnd(clip, 1);
+  DropSilentEnd(clip);
   Level(clip, 0.16f);
   FadeOut(clip, 1, clip.size() == whole ? softEnd : quickEnd);
   return Encode(clip, 1);
@@ -188,7 +186,7 @@ std::string MakeSong(const fs::path& score) {
     fluid_synth_write_float(synth.get(), block, to, 0, channels, to, 1, channels);
   }
   Level(frames, 0.2f);
-  DropSilentEnd(frames, channels);  // the song begins again at once
+  DropSilentEnd(frames);  // the song begins again at once
   FadeOut(frames, channels, 1);
   return Encode(frames, channels);
 }
