@@ -172,15 +172,13 @@ void FoundSampleSquads(Call& call) {
   memory.Set("founded", std::max(memory.Get<size_t>("founded"), kinds.size()));
 }
 
-void ComeBy(Call& call, const Squad& squad) {
+// Members whom nobody has seen for a day have come by meanwhile.
+void Attend(Call& call, const Squad& squad) {
+  call.documents.FindOrAdd("company", squad.Id()).Set("isOn", true);
   for (const std::string& code : Members(squad, true)) {
     const JSONObject status = call.documents.FindOrAdd("presence", code).Object("onlineStatus");
     if (status.Get<int64_t>("lastOnline") < call.now - kDay) SetOnline(call, code, false);
   }
-}
-
-void Attend(const Call& call, const Squad& squad) {
-  call.documents.FindOrAdd("company", squad.Id()).Set("isOn", true);
 }
 
 void Ask(const Call& call, const Squad& squad) {

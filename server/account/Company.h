@@ -11,8 +11,7 @@ class Squad;
 void FoundSampleSquads(Call& call);  // once
 void KeepCompany(Call& call);        // does what has fallen due; called every few seconds
 
-void ComeBy(Call& call, const Squad& squad);        // those whom nobody has seen for a day
-void Attend(const Call& call, const Squad& squad);  // somebody real belongs to it from now on
-void Ask(const Call& call, const Squad& squad);     // he has said something
+void Attend(Call& call, const Squad& squad);     // somebody real belongs to it, and is there
+void Ask(const Call& call, const Squad& squad);  // he has said something
 
 }  // namespace server

@@ -148,7 +148,7 @@ JSONObject CheckSeason(Call& call) {
                                {"divisionsConstants", Divisions(call.content)},
                                {"eventInfo", EventHouse(call)}});
   if (squad) {
-    if (call.settings.IsAtHome()) ComeBy(call, *squad);
+    if (call.settings.IsAtHome()) Attend(call, *squad);
     squad->MissOwner();
     answer.Set("seasonInfo", squad->Document().Object("seasonInfo").Clone());
   }

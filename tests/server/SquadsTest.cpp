@@ -631,6 +631,7 @@ TEST(Squads, SurviveARestart) {
 
 TEST(Company, GreetsTalksAndFindsTime) {
   Home home;
+  home.backend->TellChanges([&home](const auto& changes) { home.backend->Tree().Publish(changes); });
   Member ann{{In(*home.backend)}};
   ann.Login();
   ann.code = ann.login.Object("player").Text("playerCode");
@@ -639,7 +640,11 @@ TEST(Company, GreetsTalksAndFindsTime) {
   JSONObject search{{"keyword", ""}, {"region", "germany"}};  // as flags are called
   EXPECT_EQ(ann.Call("guild/searchGuilds", search).Objects("guilds").size(), 1U);
   const std::string id = guilds[0].Object("settings").Text("guildId");
+  home.now += 60 * kDay;
   ASSERT_EQ(ann.Do("joinGuild", {{"guildId", id}}), kDone);
+  const std::string leader = "players/" + ann.Guild().Object("members").Names()[0] + "/onlineStatus";
+  const auto status = home.backend->Tree().Read(ann.code, leader).As<JSONObject>();
+  EXPECT_GE(status.Get<int64_t>("lastOnline"), home.now - kDay);
   ann.Do("joinGuildEventGroup", {{"groupId", ""}});
   std::string heard;
   for (int second = 0; second < 3600; second += 2) {
