@@ -152,10 +152,8 @@ JSONObject CheckSeason(Call& call) {
     squad->MissOwner();
     answer.Set("seasonInfo", squad->Document().Object("seasonInfo").Clone());
   }
-  if (std::optional<JSONObject> unsold = call.documents.Find("unsoldHouse", call.account.Code())) {
-    answer.Set("unsoldHouse", unsold->Clone());
-    call.documents.Remove("unsoldHouse", call.account.Code());
-  }
+  if (std::optional<JSONObject> unsold = call.documents.Find("unsoldHouse", call.account.Code()))
+    answer.Set("unsoldHouse", unsold->Clone());  // each time: the game shows it once
   return answer;
 }
 

@@ -481,9 +481,9 @@ TEST(SharedHouse, IsGivenUpWhenSomebodyGoesOrTheSeasonEnds) {
     EXPECT_EQ(partners.Group().Text("eventStatus"), "_TERMINATED");
     EXPECT_EQ(partners.Group().Get<int64_t>("profit"), price * 9 / 10 - price);
     EXPECT_EQ(partners.ann.Guild().Object("members").Object(partners.ann.code).Text("groupId"), "");
-    for (bool isTold : {!isLeft, false}) {
+    for (int login = 0; login < 2; ++login) {  // she may have left before she saw it
       JSONObject season = partners.ann.Call("guild/checkAndUpdateGuildSeasonInfo");
-      EXPECT_EQ(season.Has("unsoldHouse"), isTold);
+      EXPECT_EQ(season.Has("unsoldHouse"), !isLeft);
       EXPECT_GT(season.Object("seasonInfo").Object("currentSeason").Get<int64_t>("endTime"), partners.now);
     }
   }
