@@ -345,10 +345,9 @@ std::optional<Result> Backend::Parts::Carry(std::string_view path, const Request
     if (settings.debug && LosesAnswer(call)) result.answer.http = 500;
     if (mayStore || path.starts_with("realtime/")) result.changes = std::move(call.changes);
   };
-  auto tell = [&] {
+  bool isStored = queue.Run(work, [&] {
     if (tellChanges) tellChanges(std::exchange(result.changes, {}));
-  };
-  bool isStored = queue.Run(work, tell, mayStore ? GroupCommit::Kind::Stores : GroupCommit::Kind::Looks);
+  });
   if (!isStored) return std::nullopt;
   return result;
 }

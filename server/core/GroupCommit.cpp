@@ -1,14 +1,13 @@
 #include "server/core/GroupCommit.h"
 
-#include <algorithm>
 #include <utility>
 
 #include "engine/base/Log.h"
 
 namespace server {
 
-bool GroupCommit::Run(std::function<void()> work, std::function<void()> then, Kind kind) {
-  auto job = std::make_shared<Job>(std::move(work), std::move(then), kind);
+bool GroupCommit::Run(std::function<void()> work, std::function<void()> then) {
+  auto job = std::make_shared<Job>(std::move(work), std::move(then));
   {
     std::lock_guard lock(mutex_);
     waiting_.push_back(job);
@@ -26,12 +25,10 @@ void GroupCommit::Lead() {
     std::lock_guard lock(mutex_);
     jobs = std::exchange(waiting_, {});
   }
-  // Who only looks comes first: he must not see what may still be lost.
-  const auto storing =
-      std::ranges::stable_partition(jobs, [](const auto& job) { return job->kind == Kind::Looks; }).begin();
-  for (Part part : {Part(jobs.begin(), storing), Part(storing, jobs.end())}) {
-    const State result = Store(part);
-    for (const std::shared_ptr<Job>& job : part) job->result = result;
+  const State together = Store(jobs);
+  const bool isEachAlone = together == State::Lost && jobs.size() > 1;
+  for (const std::shared_ptr<Job>& job : jobs) {
+    job->result = isEachAlone ? Store(Part(&job, 1), true) : together;  // to mend it once is enough
   }
   std::list<Documents::Entry> dropped;  // given back when nobody waits for it any more
   engine::Guarded("memory", [&] { dropped = documents_.DropOldest(); });

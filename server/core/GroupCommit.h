@@ -20,17 +20,15 @@ class GroupCommit {
       : database_(database), documents_(documents), mend_(std::move(mend)) {}
 
   // False when it could not be stored; then nothing of it remains, nor when it throws std::bad_alloc. Work
-  // that fails by itself undoes what it did: whatever it throws is taken for a fault of the disk, which ends
-  // all that wait with it. `then` is called when it could be stored: one after the other, in the order of the
-  // work. Whoever stores nothing doesn't fail with the others when the disk is full.
-  enum class Kind { Stores, Looks };
-  bool Run(std::function<void()> work, std::function<void()> then = {}, Kind kind = Kind::Stores);
+  // that fails by itself undoes what it did: whatever it throws is taken for a fault of the disk. All that
+  // wait with it are then done again one by one, so that on a full disk only those fail who need room. `then`
+  // is called when it could be stored: one after the other, in the order of the work.
+  bool Run(std::function<void()> work, std::function<void()> then = {});
 
  private:
   enum class State : int { Waiting, Leading, Stored, Lost, Short };
   struct Job {
     std::function<void()> work, then;
-    Kind kind;
     std::atomic<State> state = State::Waiting;
     State result = State::Lost;
   };

@@ -578,7 +578,11 @@ TEST_F(Keeping, OnAFullDiskOthersKeepNobodyOut) {
       while (!stop.stop_requested()) other.Call("purchaser/buyHouse", SomeHouse());
     });
   }
-  for (int i = 0; i < 20; ++i) EXPECT_EQ(ann.Login().Text("status"), "_SUCCESS");
+  for (int i = 0; i < 20; ++i) {
+    EXPECT_EQ(ann.Login().Text("status"), "_SUCCESS");
+    for (const char* path : {"auth/init", "casmorainit"})
+      EXPECT_EQ(ann.Call(path).Text("status"), "_SUCCESS") << path << ": the game asks by itself";
+  }
 }
 
 TEST_F(Keeping, ADamagedDatabaseWaitsForRoom) {
