@@ -60,6 +60,7 @@ bool IsHarmless(std::string_view path) {
                                          "guild/getGuilds",
                                          "guild/getPlayerStats",
                                          "hints/getHintList",
+                                         "hintsSystem/updateHintState",
                                          "leaderboard/getAllGlobalLeaderboards",
                                          "missions/updateAllMissions",
                                          "newsFeed/getNewsFeedPosts",

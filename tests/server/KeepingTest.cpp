@@ -580,7 +580,7 @@ TEST_F(Keeping, OnAFullDiskOthersKeepNobodyOut) {
   }
   for (int i = 0; i < 20; ++i) {
     EXPECT_EQ(ann.Login().Text("status"), "_SUCCESS");
-    for (const char* path : {"auth/init", "casmorainit"})
+    for (const char* path : {"auth/init", "casmorainit", "hintsSystem/updateHintState"})
       EXPECT_EQ(ann.Call(path).Text("status"), "_SUCCESS") << path << ": the game asks by itself";
   }
 }
