@@ -188,9 +188,10 @@ TEST(Http, SeveralAreUnderWayAtOnce) {
 TEST(Http, WaitsAsLongAsBytesCome) {
   EchoServer server;
   HttpCall call = Http::Send({.address = server.address + "/slow", .longestSilence = 1, .begun = "0123"});
-  while (!call.IsDone() && call.BytesReceived() == 0) RunFrame(0.01f);
-  EXPECT_EQ(call.Progress(), -1);  // of a size that nobody knows
-  RunUntilDone(call);
+  while (!call.IsDone()) {
+    EXPECT_EQ(call.Progress(), -1);  // of a size that nobody knows
+    RunFrame(0.01f);
+  }
   EXPECT_TRUE(call.Answer().IsSuccess()) << call.Answer().error;
 }
 
